@@ -47,7 +47,7 @@ public class HostilePlayerTests
         "user.savePlayerData keys=playerStep playerStep=x",
         "user.savePlayerData keys=playerStep playerStep=0",
         "user.savePlayerData keys=playerStep playerStep=29",
-        // A name flag is a mark, 0 for none, and then the titles
+        // A name flag is mark,title,title and so on; mark 0 means no mark
         "user.savePlayerData keys=nameFlag nameFlag=0,x",
         "user.savePlayerData keys=nameFlag nameFlag=3",
         "user.savePlayerData keys=nameFlag nameFlag=0,0",
@@ -60,7 +60,7 @@ public class HostilePlayerTests
         "user.pushRollingNotification type=2 message=2|ME|Eve|other2|other3*1|x",
         "user.pushRollingNotification type=2 message=2|ME|Eve|other2|other2*x|x",
         "user.savePlayerData keys=base_info base_info=[url=x]Ann|1",
-        // Behind @@like stands the ranking in which the visitor liked his host
+        // displayName ends with @@like and the name of the ranking in which the visitor liked his host
         "user.visitPlayer displayName=Eve@@like[url=x]",
         "user.visitPlayer displayName=Eve@@likeA,Bob",
         "user.pushRollingNotification type=1 message=1|ME|Eve|0|0|x",

@@ -111,7 +111,7 @@ public sealed class Income(Plan plan)
                 / weights.Sum(e => Number(e[0]));
     }
 
-    /// <summary>30 for "other3|20~40", 0 for other items.</summary>
+    /// <summary>The average number of coins in a drop: 30 for "other3|20~40", 0 for other items.</summary>
     private static double Coins(string drop) => Dropped(drop, ItemKey.Coins);
 
     private static double Dropped(string drop, string key) =>

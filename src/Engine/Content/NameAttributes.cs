@@ -21,9 +21,9 @@ public sealed class SceneNameAttribute : NameAttribute;
 public sealed class LayoutNameAttribute : NameAttribute;
 
 /// <summary>
-/// The values of this parameter with which <c>./check names</c> tries a function that returns a name. They can be a
-/// range, "1..4", a list, "left,right", a column of a table, "Item.pb_key", or that column for some records only,
-/// "Item.imgId type=7".
+/// <c>./check names</c> calls the function with these values of the parameter, and checks the names that it returns.
+/// The values can be a range, "1..4", a list, "left,right", a column of a table, "Item.pb_key", or that column for some
+/// records only, "Item.imgId type=7".
 /// </summary>
 [AttributeUsage(AttributeTargets.Parameter)]
 public sealed class CheckedWithAttribute(string values) : Attribute

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>The pictures and colours of an effect in one ramp, which is a row of colours.</summary>
+/// <summary>The pictures and colours of an effect that is drawn with a certain ramp (a row of colours).</summary>
 internal sealed class EffectLook
 {
     public readonly record struct Layer(

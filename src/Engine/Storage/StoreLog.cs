@@ -11,7 +11,7 @@ namespace Engine;
 /// </summary>
 /// <remarks>
 /// Each opening puts a new number into the file's first page, and only then changes anything else. Each commit writes
-/// that page again, so the log begins with that page, whichever commit comes first.
+/// that page again, before all others, so the log always begins with that page.
 /// </remarks>
 internal sealed class StoreLog : IDisposable
 {

@@ -9,7 +9,7 @@ public static partial class SaveUtil
 
     private static string FirstFollower => Load(FirstSlotKey).Split('|')[0];
 
-    /// <summary>The follower in the first slot, or "". This also makes the record to which unlocked followers are added.</summary>
+    /// <summary>The follower in the first slot, or "". Creates the record of followers if there is none.</summary>
     public static string LoadFollowerKey() => loadCurFollowerFightId();
 
     public static string loadCurFollowerFightId()

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// With its records, each kind of event also saves the id of the event that was running
 public static partial class SaveUtil
 {
     private static string Gifts(IEnumerable<LoginGift> gifts) =>

@@ -11,7 +11,7 @@ public static class StoredSaves
     private const int MostKept = 5;
 
     /// <summary>
-    /// "kept" begins the slot names of replaced saves, "homeless" those of roles whose number somebody else has got.
+    /// Slot names begin with "kept" for replaced saves, and with "homeless" for roles whose number somebody else has got.
     /// </summary>
     private const string Kept = "kept",
         Homeless = "homeless";
@@ -83,8 +83,7 @@ public static class StoredSaves
     }
 
     /// <summary>
-    /// Keeps records that don't lie in a slot, such as those of the copy on the server before this machine's save
-    /// replaces it.
+    /// Keeps records that don't lie in a slot, such as the server's copy when this machine's save is about to replace it.
     /// </summary>
     /// <param name="playedAt">See <see cref="StoredSave.PlayedAt"/>.</param>
     public static void Keep(Dictionary<string, string> records, SlotHome? home, long playedAt) =>
@@ -164,9 +163,8 @@ public static class StoredSaves
     }
 
     /// <summary>
-    /// Deletes a kept save when there are too many.
-    /// It deletes a save that another save continues.
-    /// If there is none, it deletes the one with the least progress.
+    /// Deletes a kept save when there are too many: one that is an earlier state of another save, or else the one with
+    /// the least progress.
     /// </summary>
     private static void MakeRoom()
     {

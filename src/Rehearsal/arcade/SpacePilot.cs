@@ -16,7 +16,7 @@ public sealed class SpacePilot
     /// <summary>In units a second.</summary>
     private const float FastestThing = 30;
 
-    /// <summary>The part of the field in which the pilot stays: at its edge the ship is thrown back.</summary>
+    /// <summary>The pilot stays in this part of the field, since the field's edge throws the ship back.</summary>
     private static readonly Vector2 StaysFrom = new(0, -4.4f),
         StaysTo = new(15, 4.4f);
 

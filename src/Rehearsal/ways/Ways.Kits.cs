@@ -40,7 +40,7 @@ public static partial class Ways
 
     private static Step CardsFall => new(session => session.Run(seconds: 1.5f));
 
-    /// <summary>Above level 1, the kit has nearly all experience of its level.</summary>
+    /// <summary>Above level 1, the kit lacks one point of experience for the next level.</summary>
     public static CollectObj GiveKit([ItemKey] string key, int level = 1)
     {
         var kit = new CollectObj(key, 1);

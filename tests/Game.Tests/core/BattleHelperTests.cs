@@ -17,7 +17,7 @@ public sealed class BattleHelperTests : IDisposable
     [InlineData(HitKind.Heal, 40, "回满", "+40")]
     [InlineData(HitKind.Experience, 25, "+25经验", "25")]
     [InlineData(HitKind.MonsterHeal, 0, "恢复", "0")]
-    // Over the player, food always gets a plus, even when it is lost
+    // The number over the player always has a plus for food, even for a loss
     [InlineData(HitKind.Food, -3, "-3", "+-3")]
     public void The_number_over_a_target_shows_the_kind_of_hit(
         int kind,

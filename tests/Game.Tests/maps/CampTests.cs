@@ -207,7 +207,7 @@ public sealed class CampTests
         using var session = InCamp();
         Assert.True(Registry.IsMerchantHere);
         Assert.NotEmpty(Registry.Account.MerchantShop.curTripShopList);
-        MyHttpUtil.getNotice(Hub.Here!.HearNotice, errorCallback: null); // the guild's hall sends this request, too
+        MyHttpUtil.getNotice(Hub.Here!.HearNotice, errorCallback: null); // the guild's hall sends this request, too; the merchant must stay
         session.Run(2);
         Assert.True(Registry.IsMerchantHere);
 

@@ -61,7 +61,7 @@ public sealed class DamageTests : FighterGame
         };
 
     [Theory]
-    // Damage below 20 gains one point, damage from 20 on up to three, and large damage up to 3 %
+    // Damage below 20 grows by 1, damage below 100 by 0 to 3, and larger damage by up to 3 %
     [InlineData(0, 1, 1)]
     [InlineData(19, 20, 20)]
     [InlineData(20, 20, 23)]
@@ -326,7 +326,10 @@ public sealed class DamageTests : FighterGame
         Assert.Equal((HitKind.Plain, 100), Result(DamageUtil.clacMonsterAtkPlayer(_monster, isByBoss: true)));
     }
 
-    /// <summary>The skill takes the share <paramref name="rate"/> of the player's health, or of 2500 (25 blows of 100) if his health is lower.</summary>
+    /// <summary>
+    /// The skill takes the share <paramref name="rate"/> of the player's health. Health below 2500, which is 25 times the
+    /// monster's damage, counts as 2500.
+    /// </summary>
     [Theory]
     [InlineData(0.1f, 10000, 0, 1000)]
     [InlineData(0.1f, 1000, 0, 250)]

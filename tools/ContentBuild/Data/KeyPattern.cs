@@ -4,8 +4,8 @@ using System.Text.RegularExpressions;
 namespace ContentBuild.Data;
 
 /// <summary>
-/// A pattern that stands for a family of keys: "core_{kind:7001..7020}_{level:1..8}" gives 160 keys, and the last name
-/// changes fastest.
+/// A pattern that stands for a family of keys: "core_{kind:7001..7020}_{level:1..8}" gives 160 keys, first all levels of
+/// kind 7001, then those of 7002, and so on.
 /// </summary>
 public static partial class KeyPattern
 {

@@ -118,8 +118,8 @@ internal sealed class MapBuilder
     }
 
     /// <summary>
-    /// Takes the things inside a map word such as "boss". Some words put these things into their own object: each place
-    /// counts from that object, and the things appear and disappear with it.
+    /// Takes the things inside a map word such as "boss". For some words, the things become children of the word's
+    /// object: their places count from that object, and they appear and disappear with it.
     /// </summary>
     private void TakeWithin(XElement word, Vector2 offset)
     {

@@ -3,7 +3,7 @@ using System.Collections.Concurrent;
 
 namespace Engine;
 
-/// <summary>Unpacks pictures, including those that lie over each other.</summary>
+/// <summary>Unpacks pictures, including those made of several layers.</summary>
 public sealed partial class Pictures
 {
     /// <summary>The errors of other threads that couldn't read a picture.</summary>

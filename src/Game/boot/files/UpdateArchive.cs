@@ -87,7 +87,7 @@ public static partial class UpdateArchive
 
     /// <summary>
     /// Refuses a patch whose files differ from its own list.
-    /// Otherwise each start would take the files for changed, delete them and fetch the patch again.
+    /// Otherwise each start would find these files changed, delete them and fetch the patch again.
     /// </summary>
     private static void CheckList(string half, string folder)
     {
@@ -104,7 +104,7 @@ public static partial class UpdateArchive
     }
 
     /// <summary>
-    /// Whether the file names the patch's version. This file is put in place last, so that the new version counts only
+    /// Whether the file holds the patch's version. This file is put in place last, so that the new version counts only
     /// once all others are there.
     /// </summary>
     private static bool IsVersion(string file) => Path.GetFileName(file) == VersionFile;

@@ -1,6 +1,8 @@
 namespace EmberWilds;
 
-/// <summary>The skins of the hero, which are his looks: his <c>curSkinId</c>, and the <c>subType</c> of the thing that brings one.</summary>
+/// <summary>
+/// The numbers of the hero's skins, as in his <c>curSkinId</c> and in the <c>subType</c> of the item that gives the skin.
+/// </summary>
 public static class HeroSkin
 {
     public const int NightShift = 0;

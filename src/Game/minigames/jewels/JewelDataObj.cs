@@ -13,7 +13,7 @@ public static partial class JewelDataObj
 
     public const int PointsPerReward = OneBoxScore;
 
-    /// <summary>By kind of jewel. The first five are the day's items.</summary>
+    /// <summary>The number of the picture on each kind of jewel. The first five show items that change every day.</summary>
     public static readonly string[] JEWELS =
     [
         "24106",

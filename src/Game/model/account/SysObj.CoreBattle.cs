@@ -81,7 +81,7 @@ public partial class SysObj
             genCoreBattleBuffInfo(isPaid: false);
         }
         ExtraCoreBattlesToday = 0;
-        // A fight with the world boss ends when the day has changed since the last answer, so forget that answer
+        // Otherwise the next answer about the world boss's damage might end a fight with him
         MyHttpUtil.LastBossDamageAnswer = DateTime.MinValue;
         SaveUtil.saveCoreBattleInfo();
         Announce.To(() => Registry.Hud?.CoreWindows.ShowNewMutant());

@@ -2,7 +2,7 @@ namespace EmberWilds;
 
 public abstract partial class GrownStats
 {
-    /// <summary>How many entries at the front of a row must be lit for the bonus of a whole set.</summary>
+    /// <summary>A row gives an extra bonus if its first five entries are lit.</summary>
     private const int WholeSet = 5;
 
     public void updatePowerUpEffect()

@@ -25,8 +25,8 @@ public partial class PlayerObj
     /// <summary>Doesn't let the player fall when his health reaches 0: that is up to the caller.</summary>
     /// <param name="isByItem">
     /// Whether an item that the player has used causes the change. If it takes more health than the player has, it
-    /// leaves one point. If it takes exactly as much, it leaves 0. Code that uses items doesn't check for 0,
-    /// so the player lives on.
+    /// leaves one point. If it takes exactly as much, it leaves 0. Even then the player lives on, since code that uses
+    /// items doesn't check for 0.
     /// </param>
     public void changeHp(long amount, bool isByItem = false)
     {

@@ -1,6 +1,8 @@
 namespace EmberWilds.KorruEngine;
 
-/// <summary>A person's controls on an actor. All other code reads only what this component has noted at the time step.</summary>
+/// <summary>
+/// A person's controls on an actor. This component reads them in each time step, and all other code takes them from here.
+/// </summary>
 public class KorruInput : Stepped
 {
     private const float DeadZone = 0.5f;

@@ -80,8 +80,8 @@ public sealed partial class V_Game_Adventure_UI
         gameAdventureCloseBtnClick(btn);
         Registry.AdventureLevel = curSelectObj;
         string scene = SceneOf(Registry.AdventureLevel!);
-        // IsBetweenLevels is still true only if a script called this method while the window was closed. Otherwise
-        // gameAdventureCloseBtnClick has just reset it
+        // gameAdventureCloseBtnClick has just reset IsBetweenLevels, unless a script called this method while the window
+        // was closed
         if (IsBetweenLevels)
         {
             onCallBackOnSelectFinish(scene);

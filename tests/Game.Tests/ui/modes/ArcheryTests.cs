@@ -125,7 +125,7 @@ public class ArcheryTests
         session.Restart(away: TimeSpan.FromDays(1));
         Assert.Equal((1, ClaimState.Unearned), (ArcheryWeek.DayInTurn, ArcheryWeek.StateOf(day: 1)));
         session.Restart(away: TimeSpan.FromDays(1));
-        // The player hasn't been to the archery, so the same gift waits
+        // The gift of day 1 still waits, since the player hasn't claimed it
         Assert.Equal(1, ArcheryWeek.DayInTurn);
     }
 

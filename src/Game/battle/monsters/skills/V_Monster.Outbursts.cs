@@ -4,7 +4,10 @@ namespace EmberWilds;
 
 public partial class V_Monster
 {
-    /// <summary>The radius round the boss in which the coming skill hurts, in world units; 0 when it hurts nobody there.</summary>
+    /// <summary>
+    /// The radius round the boss in which the coming skill hurts, in world units; 0 for a skill that doesn't hurt around
+    /// him.
+    /// </summary>
     private float _outburstRadius;
 
     private readonly List<Playing> _marksOfCast = [];

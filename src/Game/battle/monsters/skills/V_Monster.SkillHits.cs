@@ -8,7 +8,7 @@ public partial class V_Monster
         return hit;
     }
 
-    /// <summary>Opens a box anew, so that it also hits those who stand in it already.</summary>
+    /// <summary>Switches a hit box off and on, so that it also hits those who stand in it already.</summary>
     private static void Reopen(SceneObject? hit)
     {
         hit?.Active = false;

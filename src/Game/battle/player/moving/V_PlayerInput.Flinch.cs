@@ -47,7 +47,7 @@ public partial class V_PlayerInput
             return;
         bool wasHurt = Figure.State.EndsWith("hurt", StringComparison.Ordinal);
         float left = 1 - FlinchProgress;
-        // Poison and the like don't push the player, and make him less white
+        // Poison and the like don't push the player, and let him flash less brightly
         float whiteness = _pushed == default ? AilingWhiteness : FlinchWhiteness;
         Figure.Flash = whiteness * Math.Max(0, 2 * left - 1);
         Figure.DrawnAside = _pushed * left;

@@ -20,7 +20,8 @@ public partial class EnterAreaSetNormal : PlayerZone
         specialPos2;
 
     /// <summary>
-    /// Where the player arrives: at <c>relivePointFirst</c> on his very first visit to camp or shelter, if it is set.
+    /// The player arrives at <c>relivePoint</c>. On his very first visit to camp or shelter, he arrives at
+    /// <c>relivePointFirst</c> if the area has one.
     /// </summary>
     public SceneObject? relivePoint,
         relivePointFirst;

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>Leads the arrow to a place round walls: it points at the next corner of the way.</summary>
+/// <summary>Lets the arrow point at the next corner of the way, so that it leads the player round walls.</summary>
 public sealed partial class WayAhead : Component
 {
     /// <summary>How far from its goal a way may end, in world units.</summary>
@@ -10,7 +10,8 @@ public sealed partial class WayAhead : Component
     private const float BehindGate = 4;
 
     /// <summary>
-    /// The way starts on the last open ground on which the player stood, until he is farther away than this, in world units.
+    /// While the player is off the open ground, the way starts where he last stood on it. If that is farther away than
+    /// this, in world units, the way starts at his feet.
     /// </summary>
     private const float Squeeze = 2;
 
@@ -20,7 +21,9 @@ public sealed partial class WayAhead : Component
     /// <summary>How far the player walks before a new search may find a shorter way, in world units.</summary>
     private const float Stroll = 1;
 
-    /// <summary>The distance that nobody can walk between two searches, in world units.</summary>
+    /// <summary>
+    /// A player who is this far from the start of the last search was moved, and needs a new search. In world units.
+    /// </summary>
     private const float Jump = 6;
 
     private readonly List<Vector2> _corners = [];

@@ -13,7 +13,7 @@ public static class FloorRanking
     public static List<GDESellRootData> Bands(int season) =>
         [.. GdeRootUtil.Series<GDESellRootData>($"pass_{GroupOf(season)}_rank_reward_", BandsOfSeason)];
 
-    /// <summary>Four groups take turns, so the fifth season has the first again.</summary>
+    /// <summary>There are four groups of rewards, and the seasons use them in turn.</summary>
     public static int GroupOf(int season) => (season + RewardGroups - 1) % RewardGroups + 1;
 
     /// <summary>Pays for the last season in which the player took part.</summary>

@@ -268,7 +268,8 @@ public class BaseJumpState : KorruState
     public override void OnStateChanged() => EndOtherStates();
 
     /// <summary>
-    /// Ends the jump itself, not the other state, when the actor has taken hold of a ladder or a blow has thrown him back.
+    /// Despite its name, this method ends the jump itself, when the actor has taken hold of a ladder or a blow has thrown
+    /// him back.
     /// </summary>
     public void EndOtherStates()
     {

@@ -17,7 +17,7 @@ public sealed class PauseManager : Component
     {
         if (GameManager.Instance.input is not { isPauseButtonDown: true } input || IsGamePaused())
             return;
-        input.isPauseButtonDown = false; // no time step clears this while the game is paused, and it would pause again at once
+        input.isPauseButtonDown = false; // otherwise the value would still be true after the pause, and the game would pause again
         TogglePause();
     }
 

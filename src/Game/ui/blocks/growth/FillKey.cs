@@ -26,7 +26,7 @@ public static class FillKey
             return refusal != null;
         });
 
-        // The result is kept, because the rule is asked several times a second
+        // The result is kept, because the button checks several times a second whether it refuses
         List<(string, int)> Picked()
         {
             if (seenSaves != SaveUtil.BagSaves)

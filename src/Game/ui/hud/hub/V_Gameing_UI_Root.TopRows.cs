@@ -5,7 +5,7 @@ public partial class V_Gameing_UI_Root
     /// <summary>Both rows of buttons are hidden in a fight.</summary>
     public void ShowTopRows()
     {
-        bool hidesSomebody = Registry.Player.getCurMapId() == MapId.GameRoom; // in the game room the player can walk behind this row of buttons
+        bool hidesSomebody = Registry.Player.getCurMapId() == MapId.GameRoom; // in the game room the player can walk behind btnTopBarGrid
         RewardWindows.NewsKeys.Object.Active = !IsFoeInSight;
         btnTopBarGrid.Object.Active = !IsFoeInSight && !hidesSomebody && !KeyBar.Active;
         ShowSignsOnLeft();

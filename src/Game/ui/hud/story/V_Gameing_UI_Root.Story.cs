@@ -58,7 +58,7 @@ public partial class V_Gameing_UI_Root
     {
         if (Registry.IsPlayerDead)
             return;
-        HideErrTxt(); // so that the red message about a button that did nothing disappears before the talk
+        HideErrTxt();
         storyMsgRootArr = lines;
         Registry.InControl = Guide.Scene;
         Embers.EndLastingAttacks();

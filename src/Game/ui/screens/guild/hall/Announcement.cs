@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>Rules for the guild's announcement. The server keeps other characters in the place of "%".</summary>
+/// <summary>Rules for the guild's announcement. The server stores each "%" as three other characters.</summary>
 public static class Announcement
 {
     private const string Percent = "&*$";

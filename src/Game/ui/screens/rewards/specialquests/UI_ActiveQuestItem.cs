@@ -3,10 +3,7 @@ namespace EmberWilds;
 /// <summary>The row of a special quest.</summary>
 public partial class UI_ActiveQuestItem : Component
 {
-    /// <summary>
-    /// How many tries are left: <see cref="Fresh"/> before the first try, and <see cref="LastPaid"/> before the last
-    /// try that costs stamina.
-    /// </summary>
+    /// <summary>How many tries are left before the first try, and before the second one. The third costs no stamina.</summary>
     private const int Fresh = 3,
         LastPaid = 2;
     private const int QuestsADay = 2,

@@ -7,7 +7,7 @@ public partial class UI_SupplyItem
     private int BatchNow(SupplyNeed need, int owned)
     {
         int left = need.PointsNeeded - need.HandedIn,
-            lacking = left > 0 ? Math.Max(1, left / Item.point) : 0; // rounded down, so that no points are wasted, except by the very last piece
+            lacking = left > 0 ? Math.Max(1, left / Item.point) : 0; // rounded down, so that no points are wasted; only the very last piece may bring more than is needed
         int most = Math.Min(owned, lacking);
         return most < 1 ? supply_5_cur_count : Math.Min(most, supply_5_cur_count);
     }
