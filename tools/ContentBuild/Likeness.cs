@@ -1,6 +1,6 @@
 namespace ContentBuild;
 
-/// <summary>Helps with things that are "like" another one and take from it what they don't say themselves.</summary>
+/// <summary>Finds circles such as: a is "like" b, and b is "like" a.</summary>
 internal static class Likeness
 {
     /// <param name="modelOf">Returns the name after "like"; null if there is none.</param>

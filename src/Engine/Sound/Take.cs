@@ -32,8 +32,8 @@ public sealed class Take
     }
 
     /// <summary>
-    /// Unpacks the samples before <paramref name="end"/>, but at most 65,536 in one call. The rest of the returned
-    /// samples may not be unpacked yet.
+    /// Unpacks the samples before <paramref name="end"/>, but at most 65,536 in one call. Returns all
+    /// samples, also those that aren't unpacked yet.
     /// </summary>
     public ReadOnlySpan<short> AllReadyUntil(int end)
     {

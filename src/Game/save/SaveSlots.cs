@@ -3,8 +3,9 @@ using System.Globalization;
 namespace EmberWilds;
 
 /// <summary>
-/// Where each slot of the save belongs, and which copy on the server its player knows. Both are noted because a
-/// slot's name holds only the player's number, and a server that comes back from a backup gives numbers out again.
+/// Where each slot of the save belongs, and which copy on the server its player knows (see
+/// <see cref="NoteKnownCopy"/>). Both are noted because a slot's name holds only the player's number, and a server that
+/// comes back from a backup gives numbers out again.
 /// </summary>
 public static class SaveSlots
 {

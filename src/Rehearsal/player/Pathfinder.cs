@@ -31,7 +31,7 @@ internal sealed class Pathfinder(Session session)
         return _path.Count > 0 ? _path[0] - Feet : default;
     }
 
-    /// <summary>Null if there is no way to within <paramref name="reach"/>.</summary>
+    /// <summary>Null if the player can't come within <paramref name="reach"/> of the goal.</summary>
     public float? WayTo(Vector2 goal, float reach) => WayBetween(Feet, goal, reach);
 
     public float? WayBetween(Vector2 start, Vector2 goal, float reach)

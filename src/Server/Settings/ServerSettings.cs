@@ -47,7 +47,7 @@ public sealed record ServerSettings
             ["advert"] = "1", // the code with which adverts are loaded
         };
 
-    /// <summary>Null = residents (survivors whom the server plays) live only on a game's own server.</summary>
+    /// <summary>Null = residents (survivors whom the server plays) live only in games that are played alone.</summary>
     public bool? Residents { get; init; }
 
     /// <summary>Shown to players who want to log in; empty while the server is open.</summary>
@@ -55,7 +55,7 @@ public sealed record ServerSettings
 
     public Patch? Patch { get; init; }
 
-    /// <summary>Null when every program may play here.</summary>
+    /// <summary>Null when every version of the game is let in.</summary>
     public OldestProgram? Program { get; init; }
 
     /// <summary>Accounts by their login names, and players by their numbers.</summary>

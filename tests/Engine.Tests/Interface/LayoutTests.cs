@@ -73,7 +73,7 @@ public class LayoutTests : InterfaceTest
         Assert.Equal(new Vector2(x, y), grid.Children[3].LocalPosition);
     }
 
-    // in a parent of 200 x 200; the text is 200 long and a line 30 high
+    // in a parent of 200 x 200; the text is 200 long, and each line is 30 high
     [Theory]
     [InlineData("width='100' lines='0' top='10'", -50, 30, 50, 90)]
     [InlineData("width='100' lines='0' bottom='10'", -50, -90, 50, -30)]

@@ -64,7 +64,7 @@ public class ShopTests : AccountGame
     [Fact]
     public void Few_offers_cost_gold_by_chance_and_some_always_do()
     {
-        // number * chance in percent that it costs gold * price in gold * price in coins
+        // The terms "2*99*8*1750" mean: two pieces, with a chance of 99 % for 8 gold, otherwise for 1750 coins
         var row = new GDEShopRootData { charge_key = "no_free" };
         ShopItemObj Camp(int goldChance, int goldOffers) =>
             Account.ShelterShop.getResultItem(row, ItemKey.Bandage, $"2*{goldChance}*8*1750", goldOffers);
@@ -98,8 +98,7 @@ public class ShopTests : AccountGame
 
     /// <summary>
     /// With some skins, things below 70000 coins (effect 2) or 400 gold (effects 3 and 4) are free, unless the table says
-    /// "no_free". The terms are: number * chance in percent that the thing costs gold * price in gold * price
-    /// in coins.
+    /// "no_free". The terms "2*100*399*1" mean: two pieces, with a chance of 100 % for 399 gold, otherwise for 1 coin.
     /// </summary>
     [Theory]
     [InlineData(3, "2*100*399*1", "0", 0)]

@@ -14,7 +14,7 @@ public static class Vocabulary
         Number,
         Pair,
 
-        /// <summary>One or two numbers stand for several sides.</summary>
+        /// <summary>One, two or four numbers.</summary>
         Four,
         Colour,
         Art,

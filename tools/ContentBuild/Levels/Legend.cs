@@ -60,7 +60,7 @@ internal sealed class Legend(XElement file)
     public XElement? TemplateOf(char sign) =>
         file.Elements("sign").FirstOrDefault(s => (string?)s.Attribute("is") == sign.ToString());
 
-    /// <summary>The direction in which cells with this sign join to one thing; null when each cell is a thing of its own.</summary>
+    /// <summary>The direction in which neighbouring cells with this sign form one thing; null when each cell is a thing of its own.</summary>
     public Vector2? DirectionOfRow(char sign) =>
         (string?)TemplateOf(sign)?.Attribute("joins") is { } way ? Shapes.Places(way)[0] : null;
 

@@ -36,7 +36,7 @@ internal static class LevelGround
         );
     }
 
-    /// <summary>One cell with a slope rises by a whole cell; two neighbouring ones rise by one cell together.</summary>
+    /// <summary>A slope rises by one cell, whether it is one cell long or two.</summary>
     public static IEnumerable<(int X, int Y, int Length, bool Rises)> Slopes(LevelGrid grid)
     {
         foreach (char sign in new[] { LevelGrid.RisingSlope, LevelGrid.FallingSlope })

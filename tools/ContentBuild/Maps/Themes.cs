@@ -40,7 +40,7 @@ internal sealed record Material(
 {
     private const string UsualTones = "f1:1 f2:.92 f3:1.08 f4:.66 f5:1.32";
 
-    /// <summary>The drawings that drift over a pit with this filling, the lowest first.</summary>
+    /// <summary>The drawings that drift over a pit filled with this material, the lowest first.</summary>
     public IReadOnlyList<Drift> Drifts { get; private init; } = [];
 
     public static Material Of(XElement source)

@@ -37,7 +37,7 @@ public sealed record ContentFile(XElement Root, string Source)
         return _lines.Any(word.IsMatch);
     }
 
-    /// <summary>Returns the first line of the file when the word isn't written there, but made by the build.</summary>
+    /// <summary>Returns the file's first line for a word that only the build writes.</summary>
     public Place PlaceOf(string word)
     {
         int at = Array.FindIndex(_lines, line => line.Contains(word, StringComparison.Ordinal));

@@ -26,7 +26,7 @@ internal static class BlindRunner
 
     private static readonly int WaysAtBoss = Enum.GetValues<AtBoss>().Length;
 
-    /// <summary>Whether all levels after the tenth need skill: no blind try has won one of them.</summary>
+    /// <summary>Tries to win each level blindly. Returns true if no level after the tenth was won.</summary>
     public static bool Try(string[] which, int tries, TextWriter results)
     {
         int[] levels = which.Length > 0 ? [.. which.Select(int.Parse)] : [.. LevelSource.All];

@@ -75,7 +75,7 @@ internal sealed class RouteFinder
                 var stuck = parts.Pop().From;
                 waysBack++;
                 for (int further = waysBack / 2; further > 0 && parts.Count > 1; further--)
-                    parts.Pop(); // goes further back each time
+                    parts.Pop(); // the more dead ends, the further back
                 if (stuck.Met > furthest)
                     (furthest, OutOfReach, Furthest) = (stuck.Met, _goals[stuck.Met], HoldsOf(stuck));
             }

@@ -63,7 +63,7 @@ internal static class GroupRuns
 
     public static IEnumerable<Run> Of(IEnumerable<int> chapters, int difficulty) =>
         ChapterRuns
-            .Of(chapters.Where(chapter => chapter != MapId.LastSubway), difficulty) // the monsters of the last subway ride trains
+            .Of(chapters.Where(chapter => chapter != MapId.LastSubway), difficulty) // in the last subway, the monsters come on trains
             .Select(run => run with { Name = run.Name.Replace("chapter", "groups"), Play = Measure });
 
     private static void Measure(Trial trial)

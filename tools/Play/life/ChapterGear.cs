@@ -6,7 +6,7 @@ namespace Play;
 /// <summary>Notes which of the day's gear has come from chapters.</summary>
 internal sealed class ChapterGear(PlayerObj player)
 {
-    /// <summary>A found piece counts as weighed when it is worth at least this share of the worn one.</summary>
+    /// <summary>The player considers a found piece that is worth at least this share of the worn one.</summary>
     private const double WorthAThought = 0.9;
 
     private readonly HashSet<CollectObj> _hadBefore = [.. Gear(player)],

@@ -28,7 +28,7 @@ public sealed partial class Pictures(ContentFiles content) : IDisposable
     private GraphicsDevice? _device;
 
     /// <summary>
-    /// Of the pictures that the last frame has drawn from further pages, the one with the smallest height.
+    /// The smallest picture (by height) that the last frame has drawn from an extra page.
     /// </summary>
     private Picture? _strayed;
     private int _frame;

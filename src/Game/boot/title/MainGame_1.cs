@@ -126,7 +126,7 @@ public partial class MainGame_1 : Component
 
     public void openUpdateAlert()
     {
-        hideUiLoadingAnim(); // the refused request never ends, and its veil would cover the button
+        hideUiLoadingAnim(); // otherwise the veil of the request that the server refused would cover the button
         loadingTxt.Text = ""; // otherwise the line would say after a while that nobody answers
         updateGoBg.Active = true;
         Show(ke_fu_btn, VornSdk.Instance.HasHelp);

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>A tab of the server list: ten servers, or those on which the player has a role.</summary>
+/// <summary>A tab of the server list.</summary>
 public partial class UI_ServerLeftItem : Component
 {
     private const int ServersOfTab = 10;

@@ -39,7 +39,7 @@ public static partial class Util
 
     public static float ShakeStrength(int shakeKind) => ShakeOf(shakeKind).Strength;
 
-    /// <summary>Shows one of the scene's effects, in the parent of <paramref name="target"/> if there is one. Null when the scene has no such effect.</summary>
+    /// <summary>Shows one of the scene's effects, as a sibling of <paramref name="target"/> if the target has a parent. Null when the scene has no such effect.</summary>
     public static SceneObject? fastPlayEffectPb(string name, SceneObject? target, Vector2 scale)
     {
         if (Array.Find(Registry.NamedEffects ?? [], e => e.Name == name) is not { } template)

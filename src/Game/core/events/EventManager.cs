@@ -41,7 +41,7 @@ public class EventManager
     public void TriggerEvent<T, U, V, W>(string eventId, T a, U b, V c, W d) =>
         Find<Action<T, U, V, W>>(eventId)?.Invoke(a, b, c, d);
 
-    /// <summary>Whether the listener takes the same arguments as the event's others. An unknown event is registered by this call.</summary>
+    /// <summary>Whether the listener takes the same arguments as the event's other listeners. An unknown event is registered by this call.</summary>
     public bool CheckAddEventListener(string eventId, Delegate listener)
     {
         _dicEvents.TryAdd(eventId, null);

@@ -9,7 +9,7 @@ public partial class DropSerObj
     public const int WithoutHeadquartersMap = -1;
 
     /// <summary>
-    /// A value that callers pass instead of the difficulty, when the rescue was swept.
+    /// A value that callers pass instead of the difficulty, for a sweep of the rescue mode.
     /// The box then also holds what the player would find on his way.
     /// </summary>
     public const int RescueSweep = 2;

@@ -18,7 +18,7 @@ public sealed class HonorBook(int kind, Action save)
 
     private const int FirstRarity = Rarity.Blue;
 
-    /// <summary>A value that scripts can pass in place of a star.</summary>
+    /// <summary>Scripts can pass this value in place of a star, to note that the player got the item itself.</summary>
     private const int TheThingItself = -1;
 
     public int Kind => kind;
@@ -94,7 +94,7 @@ public sealed class HonorBook(int kind, Action save)
         return Points(entry, isStar: star > 0);
     }
 
-    /// <summary>Whether all entries of a row are lit, except the last, which doesn't belong to the set.</summary>
+    /// <summary>Whether all entries of a row but the last are lit.</summary>
     public bool IsSetLit(string key) =>
         Row(key) is { } row && row.Take(Entries - 1).All(state => state == Lit);
 }

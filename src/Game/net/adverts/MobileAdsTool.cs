@@ -4,7 +4,7 @@ public sealed class MobileAdsTool
 {
     private static MobileAdsTool? _instance;
 
-    /// <summary>The player of adverts; null until the first login to a server.</summary>
+    /// <summary>Shows the adverts; null until the first login to a server.</summary>
     public static ADPlayer? adplayer;
 
     public static MobileAdsTool getInstance() => _instance ??= new();

@@ -13,7 +13,7 @@ public static partial class MyHttpUtil
 
     public static ref float PowerUploads => ref client_update_value_by_time;
 
-    /// <summary>1 once an upload of the power rating has arrived in this run.</summary>
+    /// <summary>1 once an upload of the power rating has arrived since the game was started.</summary>
     public static int client_status;
 
     public static bool HasUploadedPower => client_status != 0;

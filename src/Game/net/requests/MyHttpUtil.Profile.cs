@@ -64,8 +64,7 @@ public static partial class MyHttpUtil
         );
 
     /// <summary>Asks for a new name. The player is told when the server refuses it, or when no answer comes.</summary>
-    /// <param name="accepted">Called when the server has given him the name. This call has to put it into the
-    /// save.</param>
+    /// <param name="accepted">Called when the server has granted the name, which isn't saved yet.</param>
     public static void askForName(string name, Action accepted, Action? failed = null)
     {
         SendName(

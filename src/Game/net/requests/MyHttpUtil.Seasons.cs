@@ -4,7 +4,7 @@ public static partial class MyHttpUtil
 {
     private const int LeastFloor = 4;
 
-    /// <summary>Opens the season pass. When a new season has started, begins it first.</summary>
+    /// <summary>Opens the season pass. An account that is still in an old season is moved to the new one first.</summary>
     /// <param name="isTwice">Has no effect.</param>
     public static void getSeasonInfo(bool isTwice = false)
     {

@@ -2,7 +2,7 @@ namespace EmberWilds.Tests;
 
 internal static class Blow
 {
-    /// <summary>Kills the hero in the same way as the end of a mode's time.</summary>
+    /// <summary>Kills the hero as if the time of a mode had run out.</summary>
     public static void FellsHero() =>
         Registry.Hero.HitBody.hurt(
             attacker: null,

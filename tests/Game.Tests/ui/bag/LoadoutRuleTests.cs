@@ -2,7 +2,7 @@ namespace EmberWilds.Tests;
 
 public sealed class LoadoutRuleTests
 {
-    /// <summary>Gear that isn't a weapon belongs to no family.</summary>
+    /// <summary>The <see cref="WeaponFamily"/> of gear that isn't a weapon.</summary>
     private const int Gear = 0;
 
     [Theory]

@@ -70,7 +70,7 @@ public sealed class CoreTests : IDisposable
     public void Red_cores_merge_only_with_each_other()
     {
         Open("core2_0_3", "core1_0_7", "core2_0_7", "core3_0_7");
-        // The number in brackets counts the visible slots, and red cores hide the outer two
+        // The number in brackets counts only the visible slots. Once a red core is chosen, the outer two are hidden
         Tap("core_jump_level_up_btn", "rarity_arr[4]", "coreChooseBtn");
         Assert.Equal("core3_0_7", Window.core_level_up_m_list[1]?.Key);
 

@@ -73,7 +73,6 @@ public sealed class TitleWindowTests
         Assert.Equal(1, Titles.getCurEquipCount());
     }
 
-    /// <summary>The contests of a server's second week come later, and so do their titles.</summary>
     [Theory]
     [InlineData(7, false)]
     [InlineData(8, true)]

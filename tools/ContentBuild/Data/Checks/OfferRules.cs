@@ -76,7 +76,7 @@ public static class OfferRules
             data.Fault(gift, $"sell_info must begin with {key[^1]} and end with c{key[^2]}, as the key does");
     }
 
-    /// <summary>The game shows all of the first rewards, so none may be empty.</summary>
+    /// <summary>The game always shows the first <paramref name="count"/> rewards, so none of them may be empty.</summary>
     private static void CheckAllRewards(DataSet data, Record record, int count)
     {
         for (int i = 1; i <= count; i++)

@@ -70,7 +70,7 @@ internal sealed class RoadCheck(BuiltMap map, Lists lists)
                 yield return $"\"{later}\" names {count} kinds, but the list that it replaces has {map.Listed(first).Count()}";
     }
 
-    /// <summary>Finds places for elites that name no kind.</summary>
+    /// <summary>Finds areas that should send elites, but send ordinary monsters.</summary>
     private IEnumerable<string> Elites() =>
         from point in map.Components("SpawnPoint")
         let area = point.Parent!.Parent!

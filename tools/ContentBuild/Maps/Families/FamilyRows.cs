@@ -7,11 +7,10 @@ namespace ContentBuild.Maps;
 
 internal sealed class FamilyRows(Build build, string file)
 {
-    /// <summary>In the hand-written list, the sign before a name adds the row or removes it.</summary>
     private const char Adds = '+',
         Drops = '-';
 
-    /// <summary>All other attributes of a "rows" element are values for its rows.</summary>
+    /// <summary>The attributes of a "rows" element that aren't values for its rows.</summary>
     private static readonly string[] OwnWords = ["from", "match", "needs", "name"];
 
     private readonly OrderedDictionary<string, Row> _rows = [];

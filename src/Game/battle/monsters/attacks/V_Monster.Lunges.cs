@@ -47,7 +47,7 @@ public partial class V_Monster
             _lunge = null;
     }
 
-    /// <summary>Turns an ordinary monster with its target until the blow lands.</summary>
+    /// <summary>Keeps an ordinary monster turned towards its target until the blow lands.</summary>
     private void FollowTarget(Lunge lunge)
     {
         const float settledSeconds = 0.12f,

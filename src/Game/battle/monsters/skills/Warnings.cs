@@ -59,7 +59,7 @@ public static class Warnings
         );
     }
 
-    /// <summary>Marks the place that the round collider of a template would cover if it stood there.</summary>
+    /// <summary>Marks a circle as large as the round collider of <paramref name="hit"/>.</summary>
     public static Playing Circle(SceneObject attacker, SceneObject? hit, Vector2 at, float seconds) =>
         hit?.Find<Collider>() is { } collider ? Circle(attacker, at, collider.Radius, seconds) : default;
 

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>A black cover over the world while the player is put elsewhere. The display fades out meanwhile.</summary>
+/// <summary>A black cover over the world while the player is put elsewhere.</summary>
 public sealed class ScreenCover : Sprite
 {
     public float darkenSeconds = 0.5f,

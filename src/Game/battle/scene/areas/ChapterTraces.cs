@@ -28,8 +28,6 @@ public static class ChapterTraces
     private static bool AreKept =>
         Registry.IsInChapter && !Registry.IsChapterWonOrBossEntering && !IsInTutorial;
 
-    /// <param name="what">The name of a note that says nothing about the player's deeds, such as
-    /// <see cref="V_MapService_Main.WaitingSurvivor"/>.</param>
     public static bool HasAnyBut(string what) => Without(what) != Chapter;
 
     public static void Clear() => SaveUtil.SaveChapterTraces("");

@@ -16,7 +16,7 @@ public partial class V_Destroy
             FillWithAreasLoot();
         destroyObj.setHpNow();
         EventSounds.playDestroyHurtAudio(Kind, Object, atkObj);
-        // A salvage pile: only an explosive charge breaks it
+        // Weapons and skills don't break a salvage pile
         if (isBoomCar)
         {
             V_Destroy_Boom_Box.SayWhatIsNeeded();

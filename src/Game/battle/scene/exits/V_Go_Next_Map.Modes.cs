@@ -32,7 +32,7 @@ public partial class V_Go_Next_Map
         Registry.Hud.ShowStatusLine(LangUtil.getStr(text, $"{Registry.LimitChallengeStreet}", $"{distance}"));
     }
 
-    /// <summary>Leads from the second maze into the middle of chapter 7, the <see cref="MapId.DarkMaze"/>.</summary>
+    /// <summary>Leads from the <see cref="MapId.SecondMaze"/> into the <see cref="MapId.DarkMaze"/>.</summary>
     private void LeaveMaze()
     {
         if (

@@ -27,7 +27,7 @@ public sealed class AttackBoss_3 : BobbingBoss
 
     public int rotations = 5;
 
-    /// <summary>In units a second, gained in each second of the punch.</summary>
+    /// <summary>How much speed the punch gains in each second, in units a second.</summary>
     public float punchingPower = 25;
     public Animation idle = new(),
         clench = new(),

@@ -34,7 +34,7 @@ public partial class NpcQuestObj
     /// </summary>
     public int questValue1;
 
-    /// <summary>For a milestone of the adventure, 1 = simple and 2 = difficult mode. For a milestone of a mode, its place in the list, from 1.</summary>
+    /// <summary>For a milestone of the adventure, 1 = simple and 2 = difficult mode. For any other milestone, its place in the list, from 1.</summary>
     public int questValue2;
 
     public int Place => questValue2;

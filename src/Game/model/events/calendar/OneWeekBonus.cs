@@ -6,12 +6,12 @@ public partial class OneWeekBonus
     /// <summary>The number of the theme, by which the records of its days are found.</summary>
     public int group;
 
-    /// <summary>The midnight at which the track of seven days began.</summary>
+    /// <summary>The midnight at which the cards' seven days began.</summary>
     public string startTime;
 
     public List<WeekBonusRewardObj> rewardList = [];
 
-    /// <summary>The day of the track: 1 on the first day.</summary>
+    /// <summary>Which of the cards' days it is, from 1.</summary>
     public int curDay;
 
     /// <summary><see cref="Noted.Yes"/> once the advanced card was bought.</summary>

@@ -64,7 +64,7 @@ public partial class V_Gameing_UI_Root
             wave.WavesNotYetLooted = 0;
             wave.saveCurCountInfo();
         });
-        wave.is_battle_ing = false; // false already, unless a raid has just begun
+        wave.is_battle_ing = false;
     }
 
     public void monsterWaveHelpBtnClick(SceneObject? btn) => RewardWindows.ShowHelp(HelpTopic.ShelterRaid);

@@ -8,7 +8,7 @@ public partial class V_Gameing_UI_Root
     /// <summary>The place of spoken lines during a film: on the dark bar at the lower edge.</summary>
     private static readonly Vector2 SpeechUnderFilm = new(0, -261);
 
-    /// <summary>The greatest width of a spoken line, between the items that were picked up and the buttons.</summary>
+    /// <summary>The greatest width of a spoken line, which stands between the list of picked-up items and the buttons.</summary>
     private const float WidestSpeech = 350;
     private const float SpeechPadding = 16;
 

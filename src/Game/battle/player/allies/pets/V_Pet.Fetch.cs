@@ -19,7 +19,7 @@ public partial class V_Pet
     /// <summary>Lets the pet give up a thing that it can't reach.</summary>
     private void WatchFetch()
     {
-        // The thing has been picked up. Its object is back in the pool and may soon lie somewhere else as another thing
+        // A thing that was picked up is switched off. Its object may soon lie somewhere else as another thing
         if (tarItem is not { IsSwitchedOn: true })
         {
             tarItem = null;

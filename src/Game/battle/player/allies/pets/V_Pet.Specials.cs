@@ -32,7 +32,7 @@ public partial class V_Pet
             After(CastSeconds, skill_cast_now); // only the clip of the drone's own figure calls skill_cast_now by itself
     }
 
-    /// <summary>Called by the state "skill".</summary>
+    /// <summary>Called by the clip "skill".</summary>
     public void skill_cast_now()
     {
         is_cast_skill_ing = false;

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>A land mine, laid by the player's side or by a monster.</summary>
+/// <summary>A land mine.</summary>
 public class land_boom : Component
 {
     private const float BallShare = 0.25f,

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The sword pack: a light sword, a box with another one, and gold for six yuan
+// The sword pack, which costs six yuan: a light sword, a box with another one, and gold
 public partial class V_First_Charge_UI
 {
     public SceneObject first_charge_Main;

@@ -9,7 +9,7 @@ public static class GemMerge
     private const int Kinds = 3;
 
     /// <summary>
-    /// The bench can be marked as new until the player is this many levels above the level that opens it.
+    /// The gem bench can be marked as new until the player is this many levels above the level that opens the bench.
     /// </summary>
     private const int LevelsOfNovelty = 5;
 

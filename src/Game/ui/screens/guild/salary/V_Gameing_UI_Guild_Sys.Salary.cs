@@ -77,7 +77,7 @@ public partial class V_Gameing_UI_Guild_Sys
         ShowDots();
     }
 
-    /// <summary>Days whose pay can be taken come first in the list, and paid ones last.</summary>
+    /// <summary>Below the ninth day, the list begins with the days whose pay can be taken and ends with the paid ones.</summary>
     private static int Turn(GuildSalaryData day) =>
         day.RewardTaken == 1 ? 2
         : day.canGet == 1 ? 0

@@ -43,7 +43,7 @@ public partial class V_Gameing_UI_Root
         );
 
     /// <param name="milestoneKind">A <see cref="MilestoneKind"/>.</param>
-    /// <param name="value">Which reward of the jewel game, from 1; 0 for all other ladders.</param>
+    /// <param name="value">Which reward of the jewel game, from 1; 0 for all other kinds.</param>
     public void OpenMilestones(int milestoneKind, int value = 0) => openNormalReward(milestoneKind, value);
 
     public void openNormalReward(int milestoneKind, int value = 0)

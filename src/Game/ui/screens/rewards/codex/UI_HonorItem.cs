@@ -12,7 +12,7 @@ public partial class UI_HonorItem : Component, IChoosable
 
     public ref GDEItemRootData ItemRecord => ref itemBase;
 
-    /// <summary>The rarity; always pink in rows of stars.</summary>
+    /// <summary>The rarity; always pink in a row of stars (see <see cref="HonorBook"/>).</summary>
     public int rarity;
 
     /// <summary>The star, from 1 to 5, in rows of stars; else 0.</summary>

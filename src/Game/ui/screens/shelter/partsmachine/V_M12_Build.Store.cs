@@ -5,7 +5,7 @@ public partial class V_M12_Build
     [ItemKey]
     private const string Parts = ItemKey.Electronics;
 
-    /// <summary>The machine's level when the card opened; the claim pays what was shown.</summary>
+    /// <summary>The machine's level, as its card shows it. A claim is paid by the same level.</summary>
     public int cur_level;
 
     public Button m12_build_get_btn;
