@@ -14,7 +14,10 @@ public sealed record Options
 
     public string[] Windows => Window?.Split(',') ?? [];
 
-    /// <summary>An album shows only windows whose names begin with one of these texts; an empty list shows all.</summary>
+    /// <summary>
+    /// If <see cref="Window"/> is "all", pictures are taken only of windows whose names begin with one of these texts. An
+    /// empty list means all windows.
+    /// </summary>
     public IReadOnlyList<string> OnlyWindows { get; init; } = [];
 
     /// <summary>The maps to take pictures of: numbers or names of scenes with commas between them, or "all".</summary>
@@ -33,8 +36,8 @@ public sealed record Options
     public string? ShotPath { get; init; }
 
     /// <summary>
-    /// The seconds of play before the picture is taken, or before a game without a window ends. A diary pauses for these
-    /// seconds after its first entry.
+    /// The seconds of play before the picture is taken, or before a game without a window ends. With a
+    /// <see cref="DiaryFile"/>, the test player pauses for these seconds after the first entry.
     /// </summary>
     public float AfterSeconds { get; init; } = 1;
 

@@ -33,7 +33,7 @@ internal sealed class Envelope(WireCipher cipher, Answers answers, TimeSpan pati
 
     private readonly AddressPlaces _longPlaces = new(ofOneAddress: 8, ofAll: 128);
 
-    /// <summary>Places for short texts that arrive in pieces.</summary>
+    /// <summary>Limits how many short texts may arrive in pieces at a time.</summary>
     private readonly AddressPlaces _slowPlaces = new(ofOneAddress: 32, ofAll: 512);
 
     /// <summary>Limits how many long texts the server works on at a time.</summary>

@@ -62,7 +62,7 @@ public sealed class Collider : Component
         }
     }
 
-    /// <summary>Whether the collider is a wall, or the feet of a body that walls stop.</summary>
+    /// <summary>Whether the collider is a wall, or the feet of a body that can't pass through walls.</summary>
     public bool Solid { get; set; }
 
     /// <summary>Whether the collider touches everything on its way in a time step, not only where it arrives.</summary>

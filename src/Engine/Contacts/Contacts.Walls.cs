@@ -81,7 +81,7 @@ public sealed partial class Contacts
         var wayOut = WayOutOfDeepest(feet, body, meets);
         if (wayOut.Length() > Squeeze)
             return true;
-        // In the middle of a crack, neither of its sides is deep in the feet
+        // Between two walls, neither may reach deep into the feet. So leave one, and see how deep the other reaches then
         body.Object.Position += wayOut;
         return WayOutOfDeepest(feet, body, meets).Length() > Squeeze;
     }

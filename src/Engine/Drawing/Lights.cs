@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>The light of a place where no lamp shines: its colours for the ground, the actors and the sun.</summary>
+/// <summary>The light of a place where no lamp shines.</summary>
 public readonly record struct AmbientLight(Colour Ground, Colour Actors, Colour Sun, float SunStrength);
 
 /// <summary>All light in the world now.</summary>
@@ -70,7 +70,7 @@ public sealed class Lights
     /// <summary>The height of a round pool of light on the ground, as a share of its width.</summary>
     public const float HeightPerWidth = 0.75f;
 
-    /// <summary>The power by which light gets weaker from its middle to its edge.</summary>
+    /// <summary>The exponent with which light gets weaker from its middle to its edge.</summary>
     internal const float FalloffPower = 1.35f;
 
     /// <summary>Returns how much of a lamp's light arrives: 1 below the lamp, and 0 from its radius on.</summary>

@@ -4,7 +4,7 @@ namespace Engine;
 /// <remarks>The size of an effect doesn't depend on the scale of its object.</remarks>
 public sealed partial class Effect : Drawable, IAnimator
 {
-    /// <summary>How many levels deep effects may play other effects.</summary>
+    /// <summary>How deep effects may be nested in one another.</summary>
     internal const int DeepestInner = 4;
 
     [CopiedToClones]
@@ -206,6 +206,6 @@ public sealed partial class Effect : Drawable, IAnimator
                 ClipCalls.Call(Object, call.Method, number: 0);
     }
 
-    /// <summary>Degrees by which the effect is turned, clockwise as drawings turn.</summary>
+    /// <summary>In degrees, clockwise.</summary>
     internal float Turn => -Object.Angle - (Kind is { FacesUp: true } ? 90 : 0);
 }

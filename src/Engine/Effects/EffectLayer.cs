@@ -160,7 +160,10 @@ public enum AreaShape : byte
 /// <param name="At">The moment, in percent of the life of the layer or of the particle.</param>
 public readonly record struct ColourKey(float At, sbyte Tone, Colour Own);
 
-/// <summary>One layer of an effect. Lengths are in pixels at 720 lines, with y downwards. Times are in seconds from the effect's start.</summary>
+/// <summary>
+/// One layer of an effect. Lengths are in pixels of a screen 720 pixels high, with y downwards. Times are in seconds from
+/// the effect's start.
+/// </summary>
 public sealed record EffectLayer(EffectShape Shape)
 {
     public float StartSeconds { get; init; }

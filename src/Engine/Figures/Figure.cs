@@ -6,7 +6,7 @@ namespace Engine;
 /// </summary>
 /// <remarks>
 /// <code>
-/// figure.Play("attack");                       // at once; a missing state keeps the last picture
+/// figure.Play("attack");                       // at once; if the clip is missing, the last picture stays
 /// figure.SetArt("gun_art", "weapons#pistol");
 /// figure.Turn("gun", aimDegrees);
 /// Vector2 muzzle = figure.PlaceOf("muzzle").Translation;

@@ -23,7 +23,7 @@ public class Image : Widget
     /// <summary>Lies behind the picture; null for none.</summary>
     public Colour? PlainColour { get; set; }
 
-    /// <summary>The scale of the picture; when it is stretched, only of its borders.</summary>
+    /// <summary>The scale of the picture. If the picture is stretched, only its borders are scaled.</summary>
     public float ArtScale { get; set; } = 1;
 
     /// <summary>Whether the picture keeps its shape inside the widget's size instead of filling it.</summary>

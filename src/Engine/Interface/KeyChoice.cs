@@ -54,9 +54,9 @@ internal sealed class KeyChoice(World world, WidgetList shown)
             _lastInUseAt = world.Clock.RealNow;
         if (input.Fingers.Count > 0 || world.Clock.RealNow > _lastInUseAt + SecondsBetweenWindows)
             _choices.Clear();
-        Chosen = areArrowsInUse ? FindChosen() : null; // else Enter belongs to the map's talks again
+        Chosen = areArrowsInUse ? FindChosen() : null;
         if (Chosen != _selected)
-            _selected = null; // another window may have opened, and the list may select another row afterwards
+            _selected = null;
         if (input.AreKeysUp || world.Interface.Focus != null || !areArrowsInUse)
             return;
         foreach (var (key, way) in Arrows)

@@ -25,7 +25,7 @@ public sealed record Placement
     /// <summary>Left, top, right, bottom.</summary>
     public Vector4 Pad { get; init; }
 
-    /// <summary>Whether the widget stands outside the line of its row or column.</summary>
+    /// <summary>Whether the widget has a place of its own, so that its row or column doesn't arrange it.</summary>
     public bool IsFree =>
         At != null || Corner != null || Left != null || Right != null || Top != null || Bottom != null;
 

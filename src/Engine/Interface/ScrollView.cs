@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Shows a part of its content. Scrolling moves the view's own object.</summary>
+/// <summary>Shows a part of its content. To scroll, the view's object moves with its content; only the visible area stays.</summary>
 public sealed class ScrollView : Widget
 {
     private const float WheelStep = 60,

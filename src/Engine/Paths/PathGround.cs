@@ -109,8 +109,8 @@ public sealed class PathGround
 
     /// <summary>
     /// Fills <paramref name="path"/> with the corners of the shortest way, the goal last. False when there is none. If the
-    /// goal can't be reached, <paramref name="orNearest"/> allows a way that leads as near as possible, and
-    /// <paramref name="throughObstacles"/> one that leads through the obstacles that bar it, such as shut gates.
+    /// goal can't be reached, <paramref name="orNearest"/> allows a way to the nearest place, and
+    /// <paramref name="throughObstacles"/> allows a way through shut gates and other obstacles.
     /// </summary>
     public bool Find(
         Vector2 from,

@@ -28,7 +28,7 @@ internal static class ScriptBridge
 
     private static bool _isGuarded;
 
-    /// <summary>Must run before the first environment is made.</summary>
+    /// <summary>Must run before the first Lua interpreter is made.</summary>
     public static void CatchExceptionsOfCalls()
     {
         if (_isGuarded)

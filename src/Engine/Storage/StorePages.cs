@@ -8,7 +8,7 @@ namespace Engine;
 /// </summary>
 internal sealed class StorePages
 {
-    /// <summary>The driver's usual size in bytes; no store has another.</summary>
+    /// <summary>The size of a page in bytes, the same in all stores.</summary>
     public const int Size = 4096;
     private const int Sector = 512;
 

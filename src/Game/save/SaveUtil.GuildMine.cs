@@ -2,10 +2,7 @@ namespace EmberWilds;
 
 public static partial class SaveUtil
 {
-    /// <summary>
-    /// The player's day at the ore vein: 1 once the reward for the guild's place was claimed, how often he has entered,
-    /// and how many bonuses he has given to his own guild and burdens to others.
-    /// </summary>
+    /// <summary>What the player has done at the ore vein today.</summary>
     public static string loadGuildMineDataToday() => Load("guild_mine_data");
 
     /// <inheritdoc cref="loadGuildMineDataToday"/>

@@ -10,7 +10,7 @@ public enum SaveSource
     /// <summary>A save of the same server, zone and account, under an earlier number of the player.</summary>
     Former,
 
-    /// <summary>A role of another server, or of a zone or an account that the player can't reach any more.</summary>
+    /// <summary>A save of another server, or of a zone or an account that the player can't reach any more.</summary>
     Elsewhere,
 
     Copy,

@@ -1,6 +1,6 @@
 namespace EmberWilds.Rehearsal;
 
-/// <summary>What an account has, as texts by name.</summary>
+/// <summary>What an account has: the name of each value, and the value as a text.</summary>
 public static class Belongings
 {
     public const string MailsAsked = "mails asked for";

@@ -110,7 +110,7 @@ internal static class Saves
             ),
         };
 
-    /// <summary>The reply has no "bigdata" when there is no such copy.</summary>
+    /// <summary>The reply has no "bigdata" when the wanted copy doesn't exist.</summary>
     public static Reply Read(Call call)
     {
         int byHand = call["keys"] == ByHand ? 1 : 0;

@@ -5,7 +5,7 @@ namespace EmberWilds.Server.Store;
 
 /// <summary>Runs SQL within one transaction.</summary>
 /// <remarks>SQL is written as an interpolated text. Its values are sent as parameters, so that no text of a player can become SQL.</remarks>
-/// <param name="known">The commands of a connection that stays open; null for a shared database.</param>
+/// <param name="known">The commands that the connection to a SQLite file has already run; null for PostgreSQL.</param>
 public sealed class Session(DbTransaction transaction, KnownCommands? known)
 {
     /// <summary>

@@ -228,7 +228,7 @@ public class ServerEventTests : EventGame
     {
         Holiday.Init(Config(id: "7"));
         Holiday.AddCandyScore(100);
-        Save("download_succ_holiday", "7"); // a restore saves this: the event to which the restored save belongs
+        Save("download_succ_holiday", "7"); // a restore writes this: the id of the event in the restored save
         using var server = new FakeServer(Game);
         Holiday.Init("{}");
         Assert.Contains("节日回档:当前存档活动Id:7 积分:100", server.Log().Select(line => line.Text));

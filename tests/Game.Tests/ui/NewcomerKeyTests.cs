@@ -6,7 +6,7 @@ namespace EmberWilds.Tests;
 
 public sealed class NewcomerKeyTests
 {
-    /// <param name="place">The facility that the player talks to first; null if he only taps <paramref name="opener"/>.</param>
+    /// <param name="place">The facility that the player uses first; null if he only taps <paramref name="opener"/>.</param>
     [Theory]
     [InlineData("road", null, "new_day_reward_btn", "camp_reward_get_btn", "请先抵达营地")]
     [InlineData("road", null, "new_day_reward_btn", "baseCity_reward_get_btn", "请先抵达避难所")]

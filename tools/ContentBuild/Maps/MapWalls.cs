@@ -120,7 +120,7 @@ internal sealed class MapWalls(Build build, MapSite site, Words words, Things th
         );
     }
 
-    /// <summary>Each thing has a distance from the room's left end, and hangs on the widest wall at this distance.</summary>
+    /// <summary>Hangs each thing on the widest wall at the given distance from the room's left end.</summary>
     private void HangAlong(XElement room, float left, List<Wall> walls)
     {
         foreach (var thing in room.Elements("hang").Attributes())
@@ -153,7 +153,7 @@ internal sealed class MapWalls(Build build, MapSite site, Words words, Things th
         }
     }
 
-    /// <summary>A low barrier across the gate's box, or else across the nearest door.</summary>
+    /// <summary>A low barrier across the gate's box, or across the nearest door if the gate has no box.</summary>
     public XElement[] Shut(XElement gate, Vector2 at)
     {
         var door = (string?)gate.Attribute("box") is { } box ? Shapes.Box(box) : DoorAt(at);

@@ -7,8 +7,8 @@ using Engine;
 namespace ContentBuild.Patches;
 
 /// <summary>
-/// Makes a patch from the published content and a newer build. Players also keep the files of the last patch. The new
-/// patch also brings files that have been changed back since the last one.
+/// Makes a patch from the published content and a newer build. Players keep the files of the last patch, so the new
+/// patch also brings files that have been changed back since then.
 /// </summary>
 public sealed class PatchMaker(string published, string built, string? earlier)
 {

@@ -27,7 +27,7 @@ public sealed class Recipe
     /// </summary>
     public (float Seconds, float Level)? Room { get; set; }
 
-    /// <summary>In seconds, with the fade from a loop's end into its beginning; null for a sound that plays once.</summary>
+    /// <summary>The length of a loop, and of the fade from its end into its beginning; null for a sound that plays once.</summary>
     public (float Seconds, float Fade)? Loop { get; set; }
     public List<Layer> Layers { get; init; } = [];
 

@@ -10,7 +10,7 @@ public static class SoundCheck
 
     private const float LowestOfPhone = 200;
 
-    /// <summary>In dB, of the energy.</summary>
+    /// <summary>Shares of the sound's energy, in dB.</summary>
     private const float Half = -3,
         Quarter = -6;
 

@@ -1,6 +1,6 @@
 namespace ContentBuild.Sound;
 
-/// <summary>Makes the takes of a recipe.</summary>
+/// <summary>Computes the samples of a sound from its recipe.</summary>
 public sealed class Synthesiser
 {
     /// <summary>Above the knee, peaks are rounded off to stay below the limit (-1 dB).</summary>

@@ -168,7 +168,7 @@ internal sealed class TextFlow(CodeIndex code, Func<ISymbol, IEnumerable<Spellin
         return made;
     }
 
-    /// <summary>If a piece is written elsewhere, the result gets its place.</summary>
+    /// <summary>If the added piece is written on another line of code, the result gets the place of that line.</summary>
     private static Spelling Join(Spelling start, Spelling end, Place here) =>
         new(start.Text + end.Text, end.Place == default || end.Place == here ? start.Place : end.Place);
 

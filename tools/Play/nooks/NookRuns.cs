@@ -92,7 +92,8 @@ internal static class NookRuns
     }
 
     /// <summary>
-    /// Lets strays run about. Returns the places of those who haven't touched the walkable ground for a long time.
+    /// Lets a crowd of figures run about blindly. Returns the places of those who haven't touched the walkable
+    /// ground for a long time.
     /// </summary>
     private static string PlacesOfShutIn(Trial trial, string scene)
     {

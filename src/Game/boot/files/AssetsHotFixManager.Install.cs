@@ -32,7 +32,7 @@ public partial class AssetsHotFixManager
             {
                 LookWhetherSigned();
             }
-            // With foreign files among its own, the patch would be deleted and fetched again at each start of the game
+            // If other files lay among those of the patch, the game would delete the patch and fetch it again at each start
             if (!SignedPatches.AreVerified)
                 throw new IOException("other files lie among its own, and can't be deleted");
             WriteLatestUpdateList();

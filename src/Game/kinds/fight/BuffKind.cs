@@ -65,7 +65,7 @@ public static class BuffKind
 
     public const int KitDefence = 9133;
 
-    /// <summary>Strikes near monsters again and again.</summary>
+    /// <summary>Strikes nearby monsters again and again.</summary>
     public const int KitLightning = 9134;
     public const int PoisonAndBurnProof = 9135;
     public const int SlowAndWebProof = 9136;

@@ -89,7 +89,7 @@ public static partial class ItemKey
     /// <summary>A tin of food. It also stands in for any item whose key no table has.</summary>
     public const string MonsterTin = "other999";
 
-    /// <summary>A meal that restores stamina, but doesn't still hunger.</summary>
+    /// <summary>A meal that restores stamina, but doesn't help against hunger.</summary>
     public const string HotMeal = "other45";
 
     /// <summary>Crafting needs a toolbox, but doesn't use it up.</summary>

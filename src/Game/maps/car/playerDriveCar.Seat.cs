@@ -102,7 +102,6 @@ public partial class playerDriveCar
         Registry.Hero.ShowBody(!isIn);
     }
 
-    /// <summary>Keeps the car's size.</summary>
     private void KeepOwnSize() => Object.LocalScale = Vector2.One / Object.Parent!.Scale;
 
     private void StartEngine()

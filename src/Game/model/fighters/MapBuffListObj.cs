@@ -6,7 +6,7 @@ public partial class MapBuffListObj
     private const string Stem = "buff_choose_";
     private const int MostKinds = 50;
 
-    /// <summary>The numbers of the records that say how strong some buffs are.</summary>
+    /// <summary>Some buffs by the number in their key: 19 is "buff_choose_19".</summary>
     private const int ShotsThatKill = 19,
         AgainstTheHealthy = 20,
         KillsTheWounded = 21,

@@ -93,7 +93,10 @@ public partial class MonsterObj
         curAtk += RoundUp.Share(Math.Max(player.curGuildMine_atk_Rate, -MostGuildRate), curAtk);
     }
 
-    /// <summary>Strengthens the mine's monsters of two colours: red ones get more attack, blue ones more health, green ones more defence.</summary>
+    /// <summary>
+    /// Strengthens monsters of two of the mine's three colours: red ones get more attack, blue ones more health, green ones
+    /// more defence.
+    /// </summary>
     private void TakeMineRates(int template)
     {
         float first = Registry.MineStrengthOfFirstColour,

@@ -17,7 +17,7 @@ public sealed class BreakingPlatform : PhysicsMover
 
     public float durationBeforeBreak;
 
-    /// <summary>Whether the floor cracks only while somebody stands on it; false = it goes on once it was stepped on.</summary>
+    /// <summary>Whether the floor cracks only while somebody stands on it; false = the floor goes on cracking after the first step.</summary>
     public bool requiresConstantContact = true;
 
     public List<Sprite> breakSprites = [];

@@ -31,7 +31,7 @@ public sealed class BossBar : EnergyBar
             SetValue(Left, willAnimateTransition: true);
         if (_bosses.Exists(static boss => boss.Exists))
             return;
-        _bosses.Clear(); // beaten and gone, or the level was left
+        _bosses.Clear(); // the bosses were beaten, or the player has left the level
         Object.Active = false;
     }
 }

@@ -3,7 +3,7 @@ namespace EmberWilds.Tests;
 public sealed class BlockRuleTests
 {
     [Theory]
-    // The amounts of wood, iron, more wood and a toolbox that the recipe needs. The player has 7 pieces of wood and 5 of iron
+    // The recipe needs wood, iron, wood again and a toolbox, in these amounts. The player has 7 pieces of wood and 5 of iron
     [InlineData("3*0*0", 0, 2)]
     [InlineData("3*5*0", 0, 1)]
     [InlineData("3*6*0", 0, 0)]

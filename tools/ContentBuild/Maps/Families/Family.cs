@@ -42,7 +42,8 @@ internal sealed class Family(Build build, string file, XElement source, Figures 
     {
         if (attribute.Parent!.Name == "each" && attribute.Name == "place")
             return [attribute.Value];
-        var names = Pattern.NamesIn(attribute); // an <each> itself gives "place" and "i" their values
+        var names = Pattern.NamesIn(attribute);
+        // An <each> gives "place" and "i" their values
         return attribute.Parent.Ancestors("each").Any() ? names.Except(["place", "i"]) : names;
     }
 

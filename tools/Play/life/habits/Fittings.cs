@@ -6,7 +6,7 @@ namespace Play;
 /// <summary>Puts rarer body tools, kits and mech parts into their slots.</summary>
 internal sealed class Fittings(Hands hands) : Habit(hands)
 {
-    /// <summary>In the table Equip; each further mech part has the next number.</summary>
+    /// <summary>The type of the first mech part in the table Equip; each further part has the next number.</summary>
     private const int FirstMechType = 21;
 
     public override void SeeToIt()

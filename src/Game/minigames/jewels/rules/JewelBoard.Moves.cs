@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Whether a swap is left that breaks anything
+// Looks for a swap that would make jewels break
 public sealed partial class JewelBoard
 {
     private static readonly (int X, int Y)[] Neighbours = [(0, 1), (0, -1), (1, 0), (-1, 0)];

@@ -87,7 +87,7 @@ public partial class MapQuestObj
         Write(goal.Number, $"任务{goal.Number}已完成，获得硬币x{Reward}");
     }
 
-    /// <summary>Pays for the way out, and a little for each collection that isn't finished.</summary>
+    /// <summary>Pays for the way out, and gives a small consolation for each unfinished collection.</summary>
     /// <param name="beatBoss">True when the player has beaten the boss. False when he leaves by an exit.</param>
     public void overQuest(bool beatBoss)
     {

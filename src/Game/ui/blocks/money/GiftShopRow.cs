@@ -50,7 +50,7 @@ public abstract partial class GiftShopRow : Component, IChoosable, ITouched
         goldIcon.Active = shopItemObj.priceType == Currency.Gold;
         buyBtn.Object.Active = !shopItemObj.IsSold || IsGift;
         buyBtn.CallsForEnter = false;
-        // GoldKeys doesn't recognise all of these buttons, since the price may stand beside them
+        // Enter must not spend gold, and GoldKeys doesn't see a price that stands beside the button
         buyBtn.Keys = IsGift || shopItemObj.priceType == Currency.Gold ? [] : EnterKey;
         if (IsGift)
             ShowGift();

@@ -1,7 +1,7 @@
 namespace EmberWilds;
 
 /// <summary>
-/// Makes a button look disabled while pressing it would only bring a message that something is missing.
+/// Makes a button look disabled as long as a press would only bring a message that something is missing.
 /// </summary>
 public sealed class KeyRefusal : Component
 {

@@ -8,7 +8,7 @@ public sealed class ServerJob
 {
     private const float RestSeconds = 3;
 
-    /// <summary>How much later a work ends if it isn't over yet by the server's clock.</summary>
+    /// <summary>The end of a work is put off by this time if the work isn't over yet by the server's clock.</summary>
     public static readonly TimeSpan Postponement = TimeSpan.FromSeconds(10);
 
     private float _restsUntil = float.NegativeInfinity;

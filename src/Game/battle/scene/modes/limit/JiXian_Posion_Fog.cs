@@ -17,10 +17,10 @@ public class JiXian_Posion_Fog : PlayerZone
     public bool isStart;
     public bool isCheckHurt;
 
-    /// <summary>The last fight of the streets with odd numbers.</summary>
+    /// <summary>The last monsters of the street if its number is odd.</summary>
     public SceneObject last_monster;
 
-    /// <summary>The last fight of the streets with even numbers.</summary>
+    /// <summary>The last monsters of the street if its number is even.</summary>
     public SceneObject last_boss;
 
     private Beat _hurtBeat = new(HurtEverySeconds);

@@ -1,7 +1,7 @@
 namespace EmberWilds;
 
 /// <summary>
-/// Three lanes in a secret realm. Once the player has stepped on them, cars come down two of them at a time.
+/// Three lanes in a secret realm. Once the player has stepped on a lane, cars drive down two lanes at a time.
 /// </summary>
 public class Map_MiJing_car_event : PlayerZone
 {

@@ -1,9 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>
-/// How far the player has come, as the funds measure it. Each floor is the one that the player fights next: 8
-/// means that seven floors are done.
-/// </summary>
+/// <summary>How far the player has come, as the funds measure it.</summary>
 public readonly record struct FundProgress(
     int Level,
     int Difficulty = Difficulty.Normal,

@@ -13,7 +13,7 @@ public partial class UI_JiJinItem
     [Count(2)]
     public SceneObject[] unboughtNotes;
 
-    /// <summary>A lane's title until both halves of the tier's reward are taken.</summary>
+    /// <summary>The titles of the coins' side and the gold's side, until the side's whole reward is taken.</summary>
     public SceneObject title_light_1,
         title_light_1_2,
         title_light_1_3,
@@ -21,7 +21,7 @@ public partial class UI_JiJinItem
         title_light_2_2,
         title_light_2_3;
 
-    /// <summary>A lane's title once both halves of the tier's reward are taken.</summary>
+    /// <summary>The titles of the coins' side and the gold's side, once the side's whole reward is taken.</summary>
     public SceneObject title_dark_1,
         title_dark_2;
 

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>A row with a quest of the season: of a week or of the day, for everybody or for players with the pass.</summary>
+/// <summary>A row with a weekly or daily quest of the season.</summary>
 public sealed class UI_PassQuestItem : QuestRow
 {
     private const int AsksForNothing = 0;

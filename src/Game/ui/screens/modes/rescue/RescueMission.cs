@@ -25,7 +25,6 @@ public static class RescueMission
     /// <summary>The difficulty for which the next gift is given.</summary>
     public static int NextMilestone => Registry.Account.ClaimedRescueMilestone + MilestoneStep;
 
-    /// <summary>Whether a gift for the difficulty waits.</summary>
     public static bool HasGift =>
         NextMilestone <= LastMilestone && Registry.Account.RescueLevel >= NextMilestone;
 

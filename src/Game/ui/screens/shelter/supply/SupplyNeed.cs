@@ -23,7 +23,7 @@ public sealed record SupplyNeed(int Tab, string Caption, string[] Keys, int Poin
     /// <summary>Where the supply is handed in: a <see cref="SupplyGroup"/>.</summary>
     public int Group => SupplyTab.GroupOf(Tab);
 
-    /// <summary>The number of the need within its group, by which the save knows it, too.</summary>
+    /// <summary>The need's number within its group. The save uses the same number.</summary>
     public int Slot { get; private init; }
 
     /// <summary>How many points are needed after the shelter's skin has lowered them.</summary>

@@ -11,8 +11,8 @@ public partial class V_Gameing_UI_Root_3
     public void otherPlayerWpClick(int slot) => PreviewOthers(other_player_three_weapon_obj_arr[slot]?.Item);
 
     /// <summary>
-    /// Shows the player's weapons. In the profile, the three carried weapons come first, and the weapon in hand comes
-    /// last.
+    /// Shows the other player's weapons. The weapon in his hands is the last one in <paramref name="profile"/>, but the
+    /// first one in the window.
     /// </summary>
     private void ShowOthersWeapons(OtherProfile profile)
     {
