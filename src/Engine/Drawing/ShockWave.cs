@@ -23,7 +23,7 @@ public sealed class ShockWave
 /// <summary>The shock waves now on the screen.</summary>
 public sealed class ShockWaves
 {
-    /// <summary>Height of a ring, as a share of its width.</summary>
+    /// <summary>The vertical radius of a ring, as a share of the horizontal radius.</summary>
     private const float Flat = 0.6f;
 
     /// <summary>The width of the border in which the picture is bent less and less, in pixels at 720 lines.</summary>

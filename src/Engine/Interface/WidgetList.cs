@@ -78,7 +78,7 @@ internal sealed partial class WidgetList
         _unsorted.Clear();
     }
 
-    /// <summary>Moves a veil behind the windows that fade out, where it has to be drawn.</summary>
+    /// <summary>Moves the dark veils of open windows behind the windows that fade out.</summary>
     private void PlaceVeils()
     {
         foreach (ref var entry in CollectionsMarshal.AsSpan(_entries))

@@ -206,7 +206,7 @@ public sealed class Window : Xna.Game
 
     private void Rest(float seconds)
     {
-        const int UpdatesAPicture = 2; // the resting game still draws, since another window may have covered its picture
+        const int UpdatesAPicture = 2; // the resting game draws at every second update, since another window may have covered its picture
         _world.Sounds.Frame(seconds);
         if (++_rests % UpdatesAPicture != 0 || Display.IsMinimised(base.Window.Handle))
             SuppressDraw();

@@ -2,7 +2,7 @@ using System.Runtime.InteropServices;
 
 namespace Engine;
 
-/// <summary>Passes on every event of the window system at once, in the system's own format.</summary>
+/// <summary>Passes on each event of the window system without delay, in the system's own format.</summary>
 internal sealed class WindowEvents : IDisposable
 {
     /// <param name="what">The address of the event, which is gone when the listener returns.</param>

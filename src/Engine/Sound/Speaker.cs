@@ -48,7 +48,6 @@ internal sealed class Speaker : IDisposable
         }
     }
 
-    /// <summary>Waits longer after each failed search.</summary>
     private void FeedDevices()
     {
         int wait = ShortestWait;

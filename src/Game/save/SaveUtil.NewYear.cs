@@ -39,7 +39,7 @@ public static partial class SaveUtil
         );
 
     /// <summary>
-    /// The gifts that come with purchases: their end, two flags for the pots of free coins that were taken, the coins
+    /// The gifts that come with purchases: their end, whether each of the two pots of free coins was taken, the coins
     /// spent, the server day of their last start, and the offers.
     /// </summary>
     public static string loadGiftForChargeAbout() => Saved("Gift_For_Charge_About", whenEmpty: "||||#");

@@ -61,7 +61,7 @@ public static partial class SaveUtil
     /// <summary>Notes a new session of play in the current slot. From then on the slot differs from every copy of it.</summary>
     internal static void BeginSitting()
     {
-        // With fewer marks, a player who comes back to his second computer after some weeks would be asked which save is right
+        // If fewer sessions were kept, a player who comes back to his second computer after some weeks would be asked which save is right
         const int MostSittings = 500,
             SignLength = 8;
         var before = Played(Load).Sittings;

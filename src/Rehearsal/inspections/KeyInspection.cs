@@ -7,7 +7,7 @@ public static class KeyInspection
 {
     public static IEnumerable<Flaw> Of(SceneObject window)
     {
-        // A part with a veil of its own is meant to cover the other buttons
+        // A part with a veil of its own is meant to cover the other buttons, so only the part's buttons are checked
         var front = Reach.FrontWindow(window) ?? window;
         foreach (var key in front.AllBelow<TouchArea>().Where(IsOffered))
         {

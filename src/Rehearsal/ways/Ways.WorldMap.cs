@@ -15,7 +15,7 @@ public static partial class Ways
             )
             {
                 Account = Account.Mid with { Level = Consts.MechOpensAt },
-                LeavesTraces = true, // without the mech update the jewel game is closed, and the next way needs it
+                LeavesTraces = true, // the next way needs the jewel game, which is closed without the mech update
             },
             new(
                 "milestone",

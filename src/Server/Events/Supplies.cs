@@ -51,8 +51,8 @@ internal static class Supplies
     }
 
     /// <summary>
-    /// Adds the time at which today's count reaches its last goal. The time is also sent after the last day of
-    /// supplies, to players who have ever signed up.
+    /// Adds the time at which the shown number of sign-ups stops rising today. The time is also sent after the last day
+    /// of supplies, to players who have ever signed up.
     /// </summary>
     public static void Tell(Actor actor, Reply reply)
     {

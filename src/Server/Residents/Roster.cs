@@ -4,7 +4,7 @@ namespace EmberWilds.Server.Residents;
 /// <param name="Level">At the opening of a zone.</param>
 public sealed record Resident(string Name, int Level)
 {
-    /// <summary>Residents who begin below this level keep it.</summary>
+    /// <summary>Residents who begin below this level never get a higher level.</summary>
     private const int LeastToClimb = 50;
 
     private const int DaysAhead = 12,

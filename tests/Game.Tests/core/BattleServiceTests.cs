@@ -222,7 +222,7 @@ public sealed class BattleServiceTests : IDisposable
             {
                 Body = 400,
                 Bar = 0,
-                FlippedBar = 400 + 10, // the health bar and its ground are drawn in front of the monster
+                FlippedBar = 400 + 10, // the health bar and its background are drawn in front of the monster
                 Ground = 400 + 5,
             },
             new

@@ -15,7 +15,7 @@ public class SeasonLevelTests
     [InlineData(80, 0, 400, 80, 0, false)]
     [InlineData(10, 80, -50, 10, 30, false)]
     [InlineData(10, 30, -50, 9, 80, false)]
-    // A loss can take one level too many; the player then has 100 points of experience more
+    // A loss can take one level too many. For this level the player gets 100 points of experience back
     [InlineData(10, 80, -150, 8, 130, false)]
     // At level 1 no level can be lost, but 100 points are given back all the same
     [InlineData(1, 20, -300, 1, 120, false)]

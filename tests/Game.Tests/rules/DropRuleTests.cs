@@ -129,7 +129,7 @@ public sealed class DropRuleTests : IDisposable
     }
 
     [Theory]
-    // When fewer than ten results wait, five more are rolled. Then the first one is taken out
+    // Results are rolled in advance and wait in a queue. If fewer than ten wait, five more are rolled before the first one is taken out
     [InlineData("a,b,c,d,e,f,g,h,i,j", "a", 10 - 1)]
     [InlineData("a,b,c,d,e,f,g,h,i", "a", 9 + 5 - 1)]
     [InlineData("", "stone", 5 - 1)]

@@ -60,7 +60,7 @@ internal sealed class LevelStage : IDisposable
     /// <summary>Whether duzu can take his time without falling.</summary>
     public bool IsSafe => Body.IsOnSurface() || IsSwimming || Duzu.slots.controller!.StateID() == "Ladder";
 
-    /// <summary>After two moments with the same number, the same keystrokes lead to nearly the same result.</summary>
+    /// <summary>Returns a number for the present situation. In two situations with the same number, the same keystrokes lead to nearly the same result.</summary>
     public int SituationKey()
     {
         const float near = 7,
@@ -95,7 +95,7 @@ internal sealed class LevelStage : IDisposable
                     )
                 );
         if (Bosses.Any(boss => !boss.isDead && (boss.Position - at).Length() < sight))
-            code.Add(MathF.Round(World.Clock.Now * 5)); // near a boss time counts, too
+            code.Add(MathF.Round(World.Clock.Now * 5)); // near a boss, the time counts, too
         return code.ToHashCode();
     }
 

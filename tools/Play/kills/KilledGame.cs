@@ -3,7 +3,7 @@ using EmberWilds.Rehearsal;
 
 namespace Play;
 
-/// <summary>The program itself, with its own save folder and server.</summary>
+/// <summary>The game as a separate process, with its own save folder and server.</summary>
 internal sealed class KilledGame : IDisposable
 {
     private readonly Process _process;

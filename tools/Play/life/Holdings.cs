@@ -93,7 +93,6 @@ internal static class Holdings
     private static IEnumerable<GuildSkillObj> GuildSkills(PlayerObj player) =>
         player.GuildSkills.Columns.Values.SelectMany(column => column);
 
-    /// <summary>The rows of the collection book, without those of stars, which have a curve of their own.</summary>
     private static IEnumerable<List<int>> BookRows(PlayerObj player)
     {
         var book = player.CollectionBook;

@@ -103,7 +103,7 @@ internal static class TexelCoder
         return HasEnd(ref bits);
     }
 
-    /// <summary>Packs or checks the mark at the end.</summary>
+    /// <summary>Packs or checks the number with which all packed texels end.</summary>
     private static bool HasEnd<T>(ref T bits)
         where T : struct, IBitCoder
     {

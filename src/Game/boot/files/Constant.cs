@@ -8,7 +8,7 @@ public static class Constant
         _luaPath = "",
         _abPath = "";
 
-    /// <summary>The platform for which the game asks for patches: "Android", on a desktop too.</summary>
+    /// <summary>The platform for which the game asks for patches. <see cref="Init"/> sets "Android", on a desktop too.</summary>
     public static string _platform = "";
 
     /// <summary>The version of the files that the game runs with.</summary>

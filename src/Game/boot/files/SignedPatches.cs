@@ -4,7 +4,7 @@ using EmberWilds.Wire;
 namespace EmberWilds;
 
 /// <summary>
-/// Says whether the files of patches may be used. Anybody can put files into their folder, and scripts among them could do anything.
+/// Says whether the files of patches may be used. Anybody can put files into the folder of patches, and scripts among them could do anything.
 /// So the signed archives stay beside the files that came out of them, and each start compares the two.
 /// </summary>
 [NoScripts]

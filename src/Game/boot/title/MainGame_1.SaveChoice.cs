@@ -10,7 +10,7 @@ public partial class MainGame_1
     public Button saveChoiceYesBtn,
         saveChoiceNoBtn;
 
-    /// <summary>The saved games above the two buttons, in their order on the screen: no, yes.</summary>
+    /// <summary>The saved games above the buttons: first the one above "no", then the one above "yes".</summary>
     [Count(2)]
     public SavedGameCard[] saveChoiceGames;
 
@@ -34,7 +34,7 @@ public partial class MainGame_1
         else
             FindCopy(
                 copy => Choose(copy, Again, goOn),
-                // A player who has a save here can go on without the copy: the server keeps copies that this machine hasn't seen
+                // A player who has a save here can go on without the copy: the server keeps the copy even after his next upload
                 outOfReach: SaveUtil.HasBeenPlayed || StoredSaves.FormerIn(SlotHome.Now) != null
                     ? () => Choose(copy: null, Again, goOn)
                     : CopyIsOutOfReach

@@ -28,7 +28,7 @@ public static class RankRule
     public const int MineFloor = 17;
     public const int Forest = 18;
 
-    /// <summary>Two orange pets have been in the bag at one time. All rules for pets, gems and accessories work like this.</summary>
+    /// <summary>The bag holds two orange pets, or has held them at some time. The rules below count other things in the same way.</summary>
     public const int TwoOrangePets = 19;
     public const int TwoOrangeGems = 20;
     public const int TwoOrangeStones = 21;

@@ -25,7 +25,6 @@ public class Map_5_area1_stone_ball : Component
 
     protected override void Start() => reset();
 
-    /// <summary>Drops the next stones, but none in a pause.</summary>
     protected override void Update()
     {
         if (!isStart || Clock.Scale == 0)

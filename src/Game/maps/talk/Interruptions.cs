@@ -10,7 +10,7 @@ public sealed class Interruptions(SceneObject map)
     private const float MostRoom = 8;
     private const float WayToNote = 5;
 
-    /// <summary>After so many seconds at a note, the player doesn't want to read it.</summary>
+    /// <summary>After so many seconds near an unread note, the game no longer expects the player to read it.</summary>
     private const float SecondsToRead = 4;
 
     private Collider[]? _fights;

@@ -70,7 +70,7 @@ public partial class CollectObj
     [JsonIgnore]
     public ref int BareDefence => ref initDef;
 
-    /// <summary>Fighters add these to the item's health, attack and defence. The game leaves them at 0.</summary>
+    /// <summary>Fighters add these to the item's health, attack and defence. They are 0 unless a script changes them.</summary>
     public int otherHp,
         otherAtk,
         otherDef;

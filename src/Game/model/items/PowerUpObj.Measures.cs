@@ -120,7 +120,7 @@ public partial class PowerUpObj
         new(pieces, top, e => e.getItemMinRarity(items()), (e, from) => e.getLowRarityCount(items(), from));
 
     /// <summary>
-    /// Returns the lowest of the tiers. Null stands for an empty slot, or for a piece without this property.
+    /// Returns the lowest of the tiers. Null stands for an empty slot, or for a piece without a tier.
     /// </summary>
     private static int Lowest(IEnumerable<int?> steps, int whenNone, int whenEmpty) =>
         Math.Min(whenNone, steps.Select(step => step ?? whenEmpty).DefaultIfEmpty(whenNone).Min());

@@ -58,7 +58,7 @@ public sealed class VornSdkDesktop : VornSdk
                 );
                 Answer(hearer => hearer.ShareCallBack(param));
                 break;
-            // Desktops have no adverts, so each request for one fails
+            // Desktops have no provider of adverts
             case "ChannelAd" or "OfficialAd":
                 Answer(hearer => hearer.SDKAdPlayCallBack(SDK_CallBack.AdvertHasFailed));
                 break;

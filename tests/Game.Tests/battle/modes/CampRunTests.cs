@@ -113,7 +113,7 @@ public class CampRunTests
     {
         var setup = new SessionSetup { Account = Account.Camp, Level = Consts.RealmsOpenAt };
         using var session = new Session(setup);
-        Registry.Account.MeetingProficiency = 3; // from this level on, the player can sweep the meeting
+        Registry.Account.MeetingProficiency = 3; // the meeting is a realm, and can be swept from this level on
         Registry.RewardWindows.openMiJing();
         session.Tap("mi_jing_A_rush_btn");
         session.Tap("twiceOkBtn");

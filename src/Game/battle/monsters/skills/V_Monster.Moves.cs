@@ -27,7 +27,7 @@ public partial class V_Monster
         var ground = World.Paths;
         bool runsOver =
             HasBarsInHud
-            && ground.IsWalkable(place) // from a place inside a wall the boss would run on through the wall
+            && ground.IsWalkable(place) // if the place is inside a wall, the boss would run on through the wall
             && ground.BlockedLength(Position, place) < Assault.WidestObstacle
             && ground.Connects(Position, place);
         return ground.LastWalkable(

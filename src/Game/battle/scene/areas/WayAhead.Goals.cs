@@ -37,7 +37,7 @@ public sealed partial class WayAhead
         var corners = new List<Vector2>();
         if (GroundAt(place.World.Paths, from)?.Find(from, place.Position, corners, orNearest: true) != true)
             return float.MaxValue;
-        corners.Add(place.Position); // the place may lie behind a gate
+        corners.Add(place.Position); // the path found may end before the place, for example at a gate
         return corners.Zip(corners.Prepend(from), Vector2.Distance).Sum();
     }
 

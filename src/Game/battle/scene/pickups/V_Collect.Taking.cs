@@ -103,10 +103,7 @@ public partial class V_Collect
         Registry.Player.DailyQuests.CountDeed(DailyQuestKind.PickUpItem);
     }
 
-    /// <summary>
-    /// Lets the thing rise and fade after it was taken. Rare things go back to no pool, because of the glow that they
-    /// carry.
-    /// </summary>
+    /// <summary>Lets the thing rise and fade after it was taken.</summary>
     private void Leave(int rarity)
     {
         if (Registry.ShowsEffects)

@@ -20,7 +20,6 @@ public partial class NewYearQuestObj : TrackedQuest<GDEQuestRootData>
         EndIfDone();
     }
 
-    /// <summary>Returns whether the goal is reached.</summary>
     public bool checkHasOver()
     {
         if (EndIfReached(Goal) && Record.type == NewYearQuestKind.KillMonster)
@@ -28,6 +27,5 @@ public partial class NewYearQuestObj : TrackedQuest<GDEQuestRootData>
         return IsReached;
     }
 
-    /// <inheritdoc cref="checkHasOver"/>
     public bool EndIfDone() => checkHasOver();
 }

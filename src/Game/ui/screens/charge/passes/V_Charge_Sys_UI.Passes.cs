@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// A pass is a strip of days, each with rewards in two lanes
 public partial class V_Charge_Sys_UI
 {
     public int time_pass_type = 1;

@@ -45,7 +45,7 @@ public sealed partial class PurchasedGoods(Purchase purchase, V_Charge_Sys_UI ch
             _ => false,
         };
 
-    /// <summary>Returns the line for the log of voucher payments; empty when there is none.</summary>
+    /// <summary>Gives the player the goods. Returns the line for the log of voucher payments; empty when there is none.</summary>
     public string Grant() => BringsNothing ? GrantGoldInstead() : GrantThing();
 
     private string GrantThing() =>

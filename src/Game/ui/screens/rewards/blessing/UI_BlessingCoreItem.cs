@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The slip of paper that flies out of the fire, with the item that it has brought.</summary>
+/// <summary>A slip of paper that shows an item won at the blessing.</summary>
 public sealed class UI_BlessingCoreItem : ItemCell
 {
     public Label item_name,

@@ -53,7 +53,7 @@ public sealed class HonorText(UI_HonorItem cell)
     private static CollectObj Make(UI_HonorItem cell)
     {
         var row = cell.ItemRecord;
-        // An item key ends with a rarity: here the cell's own replaces that of the record
+        // The record's key, but with the cell's rarity at the end
         string key = cell.star > 0 ? row.desc2 : string.Join('_', row.Key.Split('_')[..2]) + "_" + cell.rarity;
         var thing = new CollectObj(key, count: 1);
         if (cell.star > 0)

@@ -4,9 +4,7 @@ public partial class V_Gameing_UI_Root_3
 {
     private readonly ServerJob _motorRefill = new();
 
-    /// <summary>
-    /// While the player looks at the list, adds the charges that have come back: up to twenty at once.
-    /// </summary>
+    /// <summary>While the player looks at the list of chapters, gives him the new chapter sweeps that are due.</summary>
     public void checkRushCanUseCD()
     {
         bool isLookedAt = ChapterListWindow.Active && chapter_window_type == ChapterWindow.Exploration;
