@@ -96,7 +96,7 @@ public class CameraTests
     }
 
     [Fact]
-    public void A_camera_that_was_sent_ahead_to_a_cinematic_waits_there_for_the_cinematic()
+    public void A_camera_that_was_sent_ahead_waits_where_the_cinematic_begins()
     {
         using var test = new TestWorld();
         test.World.Camera.Target = test.Make("hero");

@@ -158,7 +158,7 @@ public sealed class PreferencesTests : IDisposable
     }
 
     [Fact]
-    public void A_long_text_is_made_once_a_frame_or_when_it_is_read()
+    public void A_text_set_with_SetLater_is_built_once_a_frame_or_when_it_is_read()
     {
         using var world = new World(new WorldSetup(_folder) { SaveFolder = _folder });
         var prefs = world.Preferences;

@@ -88,7 +88,7 @@ public class TextTests : InterfaceTest
     [InlineData("00FF0080", true)]
     [InlineData("FFB35C", false)]
     [InlineData("4A3245", false)]
-    public void Pure_colours_are_lightened_for_a_dark_ground_but_soft_ones_and_ink_are_not(
+    public void Pure_colours_are_lightened_for_a_dark_ground_but_soft_and_dark_ones_are_not(
         string text,
         bool lightened
     )

@@ -95,7 +95,7 @@ public class PlatformTests
     }
 
     [Fact]
-    public void A_store_can_log_the_player_in_like_the_platform()
+    public void An_app_store_can_log_the_player_in_like_the_platform()
     {
         using var game = new TestGame();
         var store = UGSDKCallback.InitCallback();

@@ -65,7 +65,7 @@ public class RealmTests : ModeMap
     }
 
     [Fact]
-    public void The_lane_without_cars_moves_to_and_fro_and_a_car_hurts_the_hero()
+    public void Each_wave_of_cars_leaves_another_lane_free_and_a_car_hurts_the_hero()
     {
         EnterRealm(isFirstVariant: true);
         var lanes = The<Map_MiJing_car_event>();

@@ -107,7 +107,7 @@ public sealed class AssaultTests
     }
 
     [Fact]
-    public void No_monster_rushes_away_from_a_hero_who_has_run_past_it()
+    public void A_monster_turns_before_its_rush_if_the_hero_has_run_past_it()
     {
         using var session = new Session(Account.Camp);
         var arena = new Arena(session);
@@ -306,7 +306,7 @@ public sealed class AssaultTests
     }
 
     [Fact]
-    public void No_ground_is_marked_under_a_hero_who_was_frozen_meanwhile()
+    public void A_monster_that_prepares_a_leap_calls_it_off_when_the_hero_is_frozen()
     {
         const float untilItWouldHaveLanded = 1.5f;
         using var session = new Session(Account.Camp);

@@ -108,7 +108,7 @@ public sealed class BossSkillTests : MonsterYard
     [Theory]
     [InlineData("little_boss_nurse_1")]
     [InlineData("little_boss_fly1_1")]
-    public void A_boss_who_heals_neither_strikes_nor_shoots(string record)
+    public void A_boss_neither_strikes_nor_shoots_while_he_heals(string record)
     {
         var boss = Boss(record);
         boss.Position = new(0.5f, 0);
@@ -136,7 +136,7 @@ public sealed class BossSkillTests : MonsterYard
     }
 
     [Fact]
-    public void The_slam_of_a_wounded_boss_hits_only_once_where_it_lands()
+    public void A_wounded_boss_hits_only_once_when_he_lands()
     {
         var boss = Boss("boss1_1");
         boss.Stats.curHp /= 2;

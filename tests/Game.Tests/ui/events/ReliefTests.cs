@@ -55,7 +55,7 @@ public sealed class ReliefTests : EventWindowGame
     ) => Assert.Equal(progress, SupplyDrive.OfFirstDay(At(opens), At(ends)).ProgressAt(At(now)), 0.001);
 
     [Fact]
-    public void A_player_who_signs_up_once_gets_each_step_once_and_the_supplies_by_mail()
+    public void A_player_who_signs_up_gets_the_reward_of_each_step_once_and_the_supplies_by_mail()
     {
         var session = OpenOnDay(3);
         session.Server.Refuse("material.join");

@@ -46,7 +46,7 @@ public sealed class DirectoryTests : IDisposable
     }
 
     [Fact]
-    public void A_finished_task_pays_once_and_its_key_then_leads_to_the_feature()
+    public void A_finished_task_pays_once_and_its_button_then_leads_to_the_feature()
     {
         var task = Registry.Account.FeatureTasks.allFuncList.First(task => task.type == FeatureKind.Visits);
         (task.curProgress, task.IsReached) = (task.tarCount, true);
