@@ -173,7 +173,7 @@ public class RaceTests
     }
 
     [Theory, MemberData(nameof(Engines))]
-    public async Task A_player_has_one_guild_and_one_signing_a_day(string engine)
+    public async Task A_player_has_only_one_guild_and_signs_in_there_once_a_day(string engine)
     {
         await using var servers = new TestServers(engine);
         var ann = (await servers.Gather("Ann"))[0];

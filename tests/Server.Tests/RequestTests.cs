@@ -61,7 +61,7 @@ public class RequestTests
     }
 
     [Fact]
-    public async Task The_reply_to_the_first_login_names_the_zones_the_updates_and_the_season()
+    public async Task The_reply_to_the_first_login_holds_zones_updates_and_season()
     {
         await using var servers = new TestServers();
         var server = await servers.Start(new ServerSettings { FirstDay = 8 });

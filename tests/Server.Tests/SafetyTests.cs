@@ -348,7 +348,7 @@ public class SafetyTests
     }
 
     [Fact]
-    public void A_damaged_file_of_keys_that_players_share_is_not_replaced()
+    public void A_damaged_file_of_shared_keys_is_not_replaced()
     {
         string file = Path.GetTempFileName();
         File.WriteAllText(file, "half a li");

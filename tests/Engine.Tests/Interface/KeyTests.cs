@@ -201,10 +201,7 @@ public class KeyTests : InterfaceTest
     [Theory]
     [InlineData(Key.Left, "old")]
     [InlineData(Key.Right, "new")]
-    public void Of_two_answers_that_Enter_doesnt_press_an_arrow_chooses_the_one_on_its_side(
-        Key arrow,
-        string answer
-    )
+    public void The_first_arrow_key_chooses_the_answer_on_its_side(Key arrow, string answer)
     {
         var question = Build(
             "<Window size='400 200' depth='300' veil='.5'><Button id='old' size='80 40' at='-100 0'/><Button id='new' size='80 40' at='100 0'/></Window>"

@@ -64,7 +64,7 @@ public sealed class PlayerPlaceTests : FighterGame
     }
 
     [Fact]
-    public void A_bar_in_a_players_name_is_saved_as_a_wide_bar()
+    public void A_vertical_bar_in_a_players_name_is_saved_as_a_similar_character()
     {
         Player.playerName = "a|1*b,c";
         SaveUtil.NoteServerKnowsName();

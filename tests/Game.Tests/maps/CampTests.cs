@@ -191,12 +191,11 @@ public sealed class CampTests
         );
     }
 
-    /// <summary>The merchant comes again one hour after the missed visit, and every two hours from then on.</summary>
     [Theory]
     [InlineData(0, 60)]
     [InlineData(30, 60 - 30)]
     [InlineData(90, 60 + 120 - 90)]
-    public void After_a_missed_visit_the_merchant_keeps_to_his_two_hour_schedule(
+    public void The_merchant_comes_an_hour_after_a_missed_visit_and_then_every_two_hours(
         int minutesLate,
         int minutesToNext
     ) => Assert.Equal(minutesToNext * 60, Map_998_trip_shop.SecondsToNext(minutesLate * 60));

@@ -92,7 +92,7 @@ public class GuildRuleTests
     }
 
     [Fact]
-    public async Task Members_of_five_days_can_impeach_a_leader_who_stays_away_as_long()
+    public async Task A_leader_who_stays_away_for_five_days_can_be_impeached_but_not_by_new_members()
     {
         await using var servers = new TestServers();
         var all = await servers.Gather("Ann", "Bob", "Eve");
@@ -295,7 +295,7 @@ public class GuildRuleTests
     }
 
     [Fact]
-    public async Task The_server_can_act_for_a_player_by_the_same_rules()
+    public async Task What_the_server_does_for_a_player_counts_like_his_own_requests()
     {
         await using var servers = new TestServers();
         var all = await servers.Gather("Ann", "Bob");

@@ -148,7 +148,7 @@ public class RescueTests : ModeMap
     }
 
     [Fact]
-    public void The_fog_in_which_the_player_stands_is_named_and_hurts()
+    public void The_screen_names_the_fog_round_the_player_and_poison_fog_hurts()
     {
         Begin();
         PlayerAccount.RescueLevel = 20;

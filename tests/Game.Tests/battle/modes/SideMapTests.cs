@@ -54,7 +54,7 @@ public class SideMapTests : ModeMap
     }
 
     [Fact]
-    public void The_boss_depends_on_the_season_and_the_way_into_the_maze_on_the_difficulty()
+    public void The_season_decides_the_boss_and_the_difficulty_opens_the_maze()
     {
         PlayerAccount.SurvivalSeason = 5; // three bosses take turns, and season 5 has the second one
         EnterProvingGround(MapId.BrokenBridge, provingGround: "yard");
@@ -252,7 +252,7 @@ public class SideMapTests : ModeMap
     }
 
     [Fact]
-    public void The_graveyards_door_opens_when_six_spirits_are_settled()
+    public void The_graveyards_door_opens_when_six_spirits_are_found()
     {
         EnterProvingGround(MapId.Graveyard, provingGround: "graves");
         var yard = The<Map_Mu_Di_Load>();

@@ -70,7 +70,7 @@ public sealed class HeroKeyTests : IDisposable
     }
 
     [Fact]
-    public void A_burn_does_not_hurt_in_a_pause_and_its_flame_disappears_when_it_ends()
+    public void A_burn_does_not_hurt_in_a_pause_and_its_flame_ends_with_the_burn()
     {
         Player.ChanceToResistPoisonAndBurn = 0;
         Body.addBuff(

@@ -20,7 +20,7 @@ public sealed class SkillTests : SkillYard
     }
 
     [Fact]
-    public void A_sprint_ends_slowness_and_the_shield_heals_a_hero_who_wears_the_blade_and_shield_set()
+    public void With_the_blade_and_shield_set_the_shield_heals_and_a_sprint_always_ends_slowness()
     {
         Player.addBuff(new BuffObj(BuffKey.Slow, seconds: 30));
         Hero.UseSkill(HeroSkill.Sprint, GdeRootUtil.Needed<GDETalentRootData>("skill_3"));

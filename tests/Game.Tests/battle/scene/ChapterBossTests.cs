@@ -39,7 +39,7 @@ public class ChapterBossTests : ModeMap
     }
 
     [Fact]
-    public void A_boss_speaks_when_all_others_have_finished()
+    public void A_boss_lets_others_finish_speaking_first()
     {
         Travel(MapId.WaterWorks);
         Session.RunUntil(() => PassingWords.IsIdle);

@@ -45,7 +45,7 @@ public sealed class HolidayTests : EventWindowGame
     }
 
     [Fact]
-    public void In_every_second_round_all_purchases_together_earn_the_rewards()
+    public void In_every_second_round_the_total_paid_earns_the_rewards()
     {
         var session = OpenOnDay(DayOfSecondEdition);
         session.Buy(yuan: 30, PurchaseKind.Gold);

@@ -20,7 +20,7 @@ public sealed class SevenDaysTests : EventWindowGame
     }
 
     [Fact]
-    public void Everything_of_a_day_is_paid_once_and_only_the_free_gift_comes_again()
+    public void Rewards_come_once_and_only_the_free_gift_comes_every_day()
     {
         const int freeCoins = 500,
             paidGold = 60;

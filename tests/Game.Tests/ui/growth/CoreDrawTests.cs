@@ -73,7 +73,7 @@ public sealed class CoreDrawTests : IDisposable
     }
 
     [Fact]
-    public void A_player_who_has_left_before_the_server_answers_isnt_called_back()
+    public void The_window_stays_closed_if_the_player_has_left_before_the_server_answers()
     {
         Array.ForEach(["UI_B", "coreBtnForPlayer"], _session.Tap);
         _session.Server.HoldBack("game.getServerTime");

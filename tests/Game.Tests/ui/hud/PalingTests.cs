@@ -51,7 +51,7 @@ public sealed class PalingTests
     }
 
     [Fact]
-    public void A_button_is_already_pale_when_an_enemy_runs_in_behind_it()
+    public void A_button_turns_pale_before_a_running_enemy_is_behind_it()
     {
         const float speed = 5;
         using var session = new Session(Account.Camp);

@@ -79,7 +79,7 @@ public class ArcheryTests
     [Theory]
     [InlineData(5, 11, 10, 5, false)]
     [InlineData(6, 21, 20, 10, true)]
-    public void Skipped_floors_are_paid_once(
+    public void Skipped_floors_bring_their_loot_once(
         int course,
         int floor,
         int coins,
@@ -101,7 +101,7 @@ public class ArcheryTests
     }
 
     [Fact]
-    public void A_sweep_spends_a_try_and_earns_the_gift_of_the_day_which_comes_once()
+    public void A_sweep_spends_a_try_and_earns_the_gift_of_the_day()
     {
         using var session = Open(Ways.Find("archery")!.Setup, course: 3);
         long coins = Purse.Held(Currency.Coins);
