@@ -2,7 +2,7 @@ namespace Engine;
 
 public sealed partial class SceneObject
 {
-    /// <summary>References inside the original become references inside the copy.</summary>
+    /// <summary>References between parts of the original become references between the same parts of the copy.</summary>
     public SceneObject Clone(SceneObject? parent = null, bool keepWorldPlace = false)
     {
         var copy = Cloning.Copy(this, parent ?? Parent);

@@ -12,7 +12,7 @@ internal sealed class Crowd
     /// <summary>A power of two.</summary>
     private const int Slots = 1024;
 
-    /// <summary>How fast two walkers move apart, in multiples of their overlap a second.</summary>
+    /// <summary>How fast walkers that overlap move apart: this many units a second for each unit of overlap.</summary>
     private const float GivingWay = 9;
 
     /// <summary>In units a second. Without this limit an agent would jump out of a standing agent that it overlaps.</summary>

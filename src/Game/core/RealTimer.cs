@@ -7,7 +7,6 @@ public struct RealTimer
 
     public void Set(Clock clock, float seconds) => _endsAt = clock.RealNow + seconds;
 
-    /// <summary>Shortens the wait if more than this is left of it.</summary>
     public void EndWithin(Clock clock, float seconds)
     {
         if (_endsAt > clock.RealNow + seconds)

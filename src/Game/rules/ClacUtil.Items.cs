@@ -97,7 +97,7 @@ public static partial class ClacUtil
         return Math.Clamp(nearest, 10, Consts.TopLevel);
     }
 
-    /// <param name="keepsRatesOfTable">True for an orange piece of less than full quality: its quality, not its rarity, decides its rates of hits, critical hits and dodging.</param>
+    /// <param name="keepsRatesOfTable">Whether the rates of hits, critical hits and dodging stay as in the table. Otherwise they depend on the rarity.</param>
     public static GDEEquipRootData ClacTrueEquipBaseData(string key, bool keepsRatesOfTable)
     {
         if (

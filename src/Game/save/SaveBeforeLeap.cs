@@ -98,7 +98,7 @@ public sealed record SaveBeforeLeap(string folder, DateTime From, DateTime To)
     }
 
     /// <summary>
-    /// Copies the player's present save into the kept one. If he goes back to the kept save, he has both.
+    /// Adds the present save to the stored saves of the kept one, so that the player can still choose it after going back.
     /// </summary>
     public void TakeAlong(Dictionary<string, string> records, long playedAt)
     {

@@ -67,8 +67,8 @@ internal static class Orders
         );
 
     /// <summary>
-    /// Opens again all orders that are older than a copy of the save. The game then hands out the goods for which the
-    /// copy still waits.
+    /// For a player who goes back to an older copy of his save: reopens the orders from before that copy, so that the game
+    /// can hand out the goods that the copy lacks.
     /// </summary>
     public static void ReopenMadeUntil(Call call, long copied) =>
         call.Store.Run(

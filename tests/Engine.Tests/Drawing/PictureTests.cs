@@ -236,7 +236,7 @@ public class PictureTests
         Assert.Equal(AtOnce, unpacked);
 
         Picture[] staying = [.. pictures[..AtOnce].Where((_, i) => i is not 3 and not 5)];
-        const int Later = 1 + PicturesAhead.KeptFrames + 1; // pictures that were near only in frame 1 have been let go by then
+        const int Later = 1 + PicturesAhead.KeptFrames + 1; // from this frame on, pictures last asked for in frame 1 can be dropped
         Approach(staying, frame: Later - 1);
         Approach(pictures[AtOnce..], Later);
         TakeRight([.. staying, .. pictures[AtOnce..(AtOnce + 2)]]);

@@ -5,7 +5,7 @@ public sealed class BuffTests : FighterGame
     private const float Seconds = 10;
 
     [Theory]
-    // The first buff has level 1. The second buff's level, the most stacks → the number of stacks, the level, whether the time begins anew
+    // The first buff has level 1
     [InlineData(2, 3, 1, 2, true)]
     [InlineData(1, 3, 2, 1, true)]
     [InlineData(0, 3, 2, 1, true)]
@@ -79,7 +79,7 @@ public sealed class BuffTests : FighterGame
     {
         var list = new BuffListObj(isOfPlayer: false);
         var poison = Buff(BuffKind.Poison, mainType: BuffNature.Hindrance, seconds: 4);
-        (poison.Record.cast_skip, poison.castSkipTime) = (1, 1); // the poison acts every second, and next in one second
+        (poison.Record.cast_skip, poison.castSkipTime) = (1, 1); // the poison acts every second, for the first time after one second
         list.addBuff(poison);
         Assert.Equal(4 + 1, poison.SecondsLeft);
         Assert.Equal(

@@ -296,7 +296,7 @@ public class FirstMonthTests : PlayerLife
         Registry.Player.OwnsShelter = true;
         int coins = Bag.CoinsHeld;
         Registry.Player.DailyQuests.CountDeed(DailyQuestKind.PickUpItem, count: 60);
-        // The player has beaten one boss too few, so only the quest above is done
+        // One boss too few for this quest
         Registry.Player.DailyQuests.CountDeed(DailyQuestKind.KillLittleBoss, count: 7);
         var done = Assert.Single(Registry.Player.DailyQuests.rewardQuestList);
         done.getQuestReward();
@@ -320,7 +320,7 @@ public class FirstMonthTests : PlayerLife
                 Restart(TimeSpan.FromDays(1));
             Assert.Equal((day, day), (Registry.PlayerDay, Registry.ServerDay));
             LiveOneDay();
-            // The end of a sale that was never offered is ten days before the game's start, so each restart changes it
+            // Sales that were never offered get a new end date at each restart
             if (day is 4 or 8 or 15 or 22 or 30)
                 RestartChangesNothing("_sale1", "_sale2");
             if (day == 16)

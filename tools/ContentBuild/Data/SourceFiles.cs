@@ -7,7 +7,7 @@ public sealed record SourceRow(string File, int Line, string[] Cells)
 {
     public string this[int index] => Cells[index];
 
-    /// <summary>Reports a formula that fails as a fault of this row.</summary>
+    /// <summary>If a formula fails, adds a fault that names this row.</summary>
     public void Try(Build build, Action action)
     {
         try

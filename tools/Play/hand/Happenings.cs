@@ -4,7 +4,7 @@ using Engine;
 
 namespace Play;
 
-/// <summary>Notes hits, messages and changes of what the player owns, which pictures can miss.</summary>
+/// <summary>Notes what can happen between two screenshots: hits, messages, and changes of what the player owns.</summary>
 internal sealed class Happenings : IDisposable
 {
     private const double LeastHit = 0.03;

@@ -2,7 +2,7 @@ using System.Diagnostics;
 
 namespace Play;
 
-/// <summary>Somebody who plays by moves: gives the next moves, and is told their outcome.</summary>
+/// <summary>Gives the next moves, and is told their outcome.</summary>
 internal interface IPartner : IDisposable
 {
     /// <summary>Null = no more moves will come.</summary>

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Some rows of a picture, which may lie in a larger one.</summary>
+/// <summary>Some rows of a picture. Each row begins <paramref name="stride"/> texels after the one before it.</summary>
 internal readonly ref struct TexelRows(Span<uint> texels, int stride, int width, int height)
 {
     private readonly Span<uint> _texels = texels;

@@ -15,7 +15,7 @@ public partial class MainGame_1
 
     private readonly List<UI_StoredSave> _storedRows = [];
 
-    /// <summary>All stored saves except those of this server's other open zones.</summary>
+    /// <summary>The stored saves of this zone, and those that the player can't reach by choosing another zone.</summary>
     private StoredSave[] StoredHere =>
         [
             .. StoredSaves

@@ -2,7 +2,7 @@ namespace EmberWilds;
 
 public static partial class MyGameGolbal
 {
-    /// <summary>The current area's weather: rain, or null for none.</summary>
+    /// <summary>The rain of the current area; null where it's dry.</summary>
     public static SceneObject? curAreaFog;
 
     /// <inheritdoc cref="curAreaFog"/>

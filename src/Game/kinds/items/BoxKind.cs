@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>What a box holds: the <c>subType</c> of its item, and the end of its BoxDrop key.</summary>
+/// <summary>The kinds of boxes. The item of a box has the kind as its <c>subType</c>. In the table BoxDrop, row <c>box_11</c> is for kind 11.</summary>
 public static class BoxKind
 {
     public const int GreenGear = 11;

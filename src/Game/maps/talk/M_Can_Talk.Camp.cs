@@ -48,7 +48,7 @@ public partial class M_Can_Talk
 
     private void HarvestAll()
     {
-        // At this point of the camp, Successor is the object that holds the plots
+        // Here, Successor holds the plots that can be harvested
         if (Successor!.AllBelow<camp_one_food>().ToList().Sum(plot => plot.oprateNow()) == 0)
         {
             Announce.Toast("暂未有可被收获的物资");

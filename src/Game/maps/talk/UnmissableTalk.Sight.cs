@@ -21,7 +21,7 @@ public sealed partial class UnmissableTalk
         && !Registry.Hud.IsAsideForWindow
         && Registry.CurrentMap is { Fight.IsOn: false };
 
-    /// <summary>A player who is shut in a boss's hall isn't fetched, but hears the speaker from afar.</summary>
+    /// <summary>Whether the player is put beside the speaker. In a boss's hall he hears the speaker from afar instead.</summary>
     private bool FetchesHim => Registry.CurrentMap.Fight.Hall == null && (stand != null || !IsInSight);
 
     private bool IsInSight

@@ -1,8 +1,8 @@
 namespace EmberWilds;
 
 /// <summary>
-/// Puts the train into the state of a save point. In the area's list of events, this component must
-/// come later than the train, whose own reset begins the ride in the last carriage.
+/// Begins the ride in the carriage of the player's save point. The area's list of events must name this component after
+/// the train. Otherwise the train's own reset would put the player back into the last carriage.
 /// </summary>
 public sealed class TrainStages : Component, IAreaEvent
 {

@@ -2,7 +2,7 @@ namespace EmberWilds.KorruEngine;
 
 /// <summary>
 /// The AI of an actor whom no person steers. Parts that the level's file doesn't name are looked for on the AI's own
-/// object. Events are also looked for on the objects below it.
+/// object. A <see cref="KorruAIActionEventSet"/> may also be on an object below it.
 /// </summary>
 public sealed class KorruAIRoutine : Stepped
 {

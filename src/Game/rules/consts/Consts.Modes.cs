@@ -11,7 +11,7 @@ static partial class Consts
     /// <summary>Limit challenge: health multiplier of elites on floor 1 to 12.</summary>
     public static readonly float[] const_JiXian_floor_hp_rate_for_boss = [1, 1.1f, 1.2f, 1.3f, 1.4f, 1.6f, 1.8f, 2, 2.2f, 2.4f, 2.6f, 3];
 
-    /// <summary>The meeting, the first secret realm: the player and his followers take only this share of the damage of a hit.</summary>
+    /// <summary>In the first secret realm, the player and his followers take only this share of a hit's damage.</summary>
     public const float const_MiJing_A_damage_down_rate = 0.25f;
 
     /// <summary>

@@ -69,7 +69,7 @@ public class FundTests
     [Theory]
     [InlineData(10_000, "", "1")]
     [InlineData(9_999, "", "")]
-    // Of the funds that the player could buy, only the first one and fund 7 have a dot. Fund 7 costs 20 000 coins
+    // At most two funds have a dot: the first that the player can buy, and fund 7, which costs 20 000 coins
     [InlineData(20_000, "1", "2 7")]
     public void A_fund_has_a_dot_while_the_player_has_enough_coins_for_it(int coins, string usedUp, string lit)
     {

@@ -38,7 +38,7 @@ public sealed class StoryTests
     {
         using var session = new Session(Account.Mid);
         Registry.Hud.playStory(StoryId.PostCowboy, hidesHud: false);
-        // At the end of its time, a run leads home like this, even while somebody is speaking
+        // The game does this when the time of a mode is up, even while somebody is speaking
         Registry.Hud.goToMap(MapId.Camp, Player_in_area_id.area0);
         session.RunUntil(() => Entrance.HasArrived);
         Assert.Equal(

@@ -53,7 +53,7 @@ public static class RoomMonsters
         }
     }
 
-    /// <summary>Why the stairs can't be used yet; null when they can.</summary>
+    /// <summary>Why the player can't leave the storey by the stairs yet; null when he can.</summary>
     public static string? Hindrance()
     {
         var left = Registry.Monsters.FindAll(monster =>

@@ -31,7 +31,7 @@ public sealed class FadingThing : Component
                 LeaveTrace(picture, area);
     }
 
-    /// <summary>Whether the picture was visible.</summary>
+    /// <summary>Whether the picture was visible until this object was switched off.</summary>
     private bool WasSeen(Sprite picture)
     {
         for (var at = picture.Object; at != Object; at = at.Parent!)

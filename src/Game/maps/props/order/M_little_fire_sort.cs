@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>Keeps the effects on its object just in front of their owner: the player, or the object's parent.</summary>
+/// <summary>Draws an object's effects just in front of the player or of the object's parent.</summary>
 public class M_little_fire_sort : Component
 {
     private const int AboveOwner = 14;

@@ -39,7 +39,7 @@ public sealed class ShopRows
     /// <summary>How many draws are made to find different items.</summary>
     private const int DrawsForAll = 1000;
 
-    /// <summary>Draws this many items to offer: different ones, as far as there are enough.</summary>
+    /// <summary>Draws <paramref name="count"/> items to offer, all different if there are enough.</summary>
     /// <param name="byWeight">Whether the chances in the table count; otherwise all rows are equally likely.</param>
     public IEnumerable<(GDEShopRootData Row, string Key, string Terms)> DrawDifferent(
         int count,

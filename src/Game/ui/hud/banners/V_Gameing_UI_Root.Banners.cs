@@ -44,7 +44,7 @@ public partial class V_Gameing_UI_Root
 
     public ref Label TitleOfResult => ref normalLevelUpTxt1;
 
-    /// <summary>The text on the banner of a result that says what was reached, such as a level or a time.</summary>
+    /// <summary>On the banner of a result: the level or the time, for example.</summary>
     public ref Label WhatWasReached => ref normalLevelUpTxt2;
 
     public Label fallenComfort;

@@ -22,7 +22,7 @@ public sealed class KeyPlaces<T>(int places)
 
     /// <param name="keys">The most urgent first. There must not be more buttons than places.</param>
     /// <param name="urgentCount">How many of the buttons are urgent, so that they take even a fresh gap.</param>
-    /// <param name="isSeen">While the row is hidden, the time for which a gap stays empty doesn't run.</param>
+    /// <param name="isSeen">Whether the row is visible. A gap stays empty for some seconds, which run only while the row is visible.</param>
     public void Seat(IReadOnlyList<T> keys, int urgentCount, bool isSeen, float now)
     {
         for (int i = 0; i < _held.Length; i++)

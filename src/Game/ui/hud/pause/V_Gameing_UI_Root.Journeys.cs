@@ -87,7 +87,7 @@ public partial class V_Gameing_UI_Root
     {
         var home = uiPauseGoToBaseCityBtn;
         bool hasHome = Registry.Player.OwnsShelter;
-        home.Refuses = false; // a button that is off has another look, so the button must be on while its look is changed
+        home.Refuses = false; // otherwise a button that stays off would look as if it were on
         (home.Object.Get<Image>().Art, home.DownArt) = hasHome ? _brightKey : _plainKey;
         home.Object.FindBelow<Gleam>()!.Object.Active = hasHome;
         home.Refuses = KeyRefusals.Tell(

@@ -13,7 +13,7 @@ public sealed record StatLine(
 ) : ItemLine($"[5BC6FB]{Name}: {Value}[-]{Comparison(Difference)}", Colour.White)
 {
     /// <summary>
-    /// The part of the value that counts in the comparison with the worn piece; "" when all of it counts.
+    /// The value without any bonus, if only this part is compared with the worn piece. Otherwise "".
     /// </summary>
     public string Basis { get; init; } = "";
 

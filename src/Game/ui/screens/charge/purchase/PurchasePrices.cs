@@ -3,7 +3,7 @@ namespace EmberWilds;
 /// <summary>Tells which prices are right for a purchase with real money.</summary>
 public static class PurchasePrices
 {
-    /// <summary>The number of the last gift in the new-year groups with small gifts.</summary>
+    /// <summary>The number of the last gift in an even new-year group: see <see cref="NewYearPrice"/>.</summary>
     private const int LastSmallOfNewYear = 5;
     private const int LeastForRarePack = 60,
         LeastForEventGift = 6;
@@ -11,7 +11,7 @@ public static class PurchasePrices
     private static readonly int[] SmallGifts = [6, 30, 98, 328, 648],
         LargeGifts = [6, 60, 198, 648];
 
-    // The prices of the passes for a week, a month, two weeks, and two weeks of adverts
+    // The prices of the passes in PassPlan.All
     private static readonly int[] TimePasses = [98, 328, 60, 60];
 
     /// <param name="kind">A <see cref="PurchaseKind"/>.</param>

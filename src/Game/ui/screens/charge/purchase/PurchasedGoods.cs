@@ -94,7 +94,7 @@ public sealed partial class PurchasedGoods(Purchase purchase, V_Charge_Sys_UI ch
         Announce.To(charges.updateDayCharge);
     }
 
-    /// <param name="checkDoCharge">Counts the purchase for the event's gifts; false when it counts for no gift, as when the event has ended meanwhile.</param>
+    /// <param name="checkDoCharge">Counts the purchase for the event's gifts. Returns false if no gift comes with it.</param>
     private string CountFor(string name, Func<string, bool>? checkDoCharge)
     {
         if (!IsStillOn || checkDoCharge?.Invoke($"{purchase.Yuan}") != true)

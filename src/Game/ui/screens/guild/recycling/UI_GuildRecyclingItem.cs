@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>A press in the guild's scrapyard.</summary>
+/// <summary>A row of the guild's scrapyard, where the player trades scrap for coins.</summary>
 public sealed class UI_GuildRecyclingItem : Component, IChoosable, ITouched
 {
     public GuildRecyclingData data = null!;
@@ -89,7 +89,7 @@ public sealed class UI_GuildRecyclingItem : Component, IChoosable, ITouched
         });
         Announce.Toast("回收成功");
         Cheer.Absorb([need_Icon], item_icon);
-        itemData = new(data.itemKey, data.itemCount); // the bag holds the old item now, so the row needs a new one
+        itemData = new(data.itemKey, data.itemCount); // the old object is in the bag now
         updateInfo();
         _made?.Invoke();
     }
