@@ -120,7 +120,7 @@ public class FamilyTests
     }
 
     [Fact]
-    public void Shots_leave_where_the_firing_figure_holds_its_muzzle()
+    public void Shots_start_at_the_muzzle_of_the_firing_figure()
     {
         using var content = Content(Beasts, Exceptions);
         using var world = new World(new WorldSetup(content.Output));

@@ -94,7 +94,7 @@ public sealed class ScriptTests : IDisposable
         );
 
     [Fact]
-    public void When_a_value_is_compared_with_a_text_only_the_text_is_turned_into_lower_case()
+    public void A_comparison_of_a_value_with_a_text_turns_only_the_text_into_lower_case()
     {
         Assert.True(XLuaHelper.CompareTypedValue(value: true, "True"));
         Assert.True(XLuaHelper.CompareTypedValue(2.5f, " 2.5 "));

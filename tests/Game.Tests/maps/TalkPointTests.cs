@@ -51,7 +51,7 @@ public sealed class TalkPointTests
     }
 
     [Fact]
-    public void The_key_stays_while_the_hero_walks_from_one_zone_of_a_point_into_the_other()
+    public void The_talk_button_stays_while_the_hero_walks_between_two_zones_of_one_talk_point()
     {
         using var session = new Session(Account.Mid);
         var point = Put(session, Story(OneStory));
@@ -88,7 +88,7 @@ public sealed class TalkPointTests
     }
 
     [Fact]
-    public void No_person_talks_in_a_fight_and_one_who_speaks_first_is_heard_after_it()
+    public void No_talk_begins_in_a_fight_but_a_talk_that_begins_by_itself_follows_after_the_fight()
     {
         using var session = new Session(Account.Mid);
         var arena = new Arena(session) { Level = 1 };
@@ -111,7 +111,7 @@ public sealed class TalkPointTests
     }
 
     [Fact]
-    public void A_fight_without_an_end_keeps_nobody_from_talking_for_ever()
+    public void A_talk_begins_after_a_while_even_if_the_fight_does_not_end()
     {
         using var session = new Session(Account.Late);
         new Arena(session) { Level = 1 }.Release("peopleA");

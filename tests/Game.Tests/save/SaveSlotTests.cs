@@ -138,7 +138,7 @@ public sealed class SaveSlotTests
     }
 
     [Fact]
-    public async Task A_role_whose_number_another_role_has_got_is_still_found_in_its_zone()
+    public async Task A_role_is_still_found_in_its_zone_after_another_role_has_got_its_number()
     {
         string folder = PassingFolder.Make(),
             keysFile = Path.Combine(folder, "keys"),

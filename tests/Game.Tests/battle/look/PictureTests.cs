@@ -122,7 +122,7 @@ public sealed class PictureTests
         });
 
     [PictureFact]
-    public void A_tall_picture_that_follows_low_ones_has_nothing_old_beside_it() =>
+    public void A_tall_picture_on_a_page_has_no_remains_of_earlier_pictures_beside_it() =>
         DrawingThread.Run(() =>
         {
             const int Row = 608,

@@ -109,7 +109,7 @@ public sealed class LoadoutStoryTests : IDisposable
     }
 
     [Fact]
-    public void The_list_offers_materials_that_are_not_in_a_slot_yet_but_no_red_raised_or_stored_tools()
+    public void The_list_of_materials_leaves_out_chosen_ones_and_tools_that_are_red_or_raised_or_stored()
     {
         Ways.GiveTool("bodyTool2_0_7");
         Ways.GiveTool("bodyTool2_0_4", level: 2);

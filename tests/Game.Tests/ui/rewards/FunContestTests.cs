@@ -50,7 +50,7 @@ public sealed class FunContestTests
     [Theory]
     [InlineData(1, true, "趣味比拼-连击竞技", "今日连击数越高，排名越高")]
     [InlineData(2, false, "趣味比拼-连击竞技", "活动已经结束")]
-    public void At_midnight_the_open_window_turns_to_the_next_contest_or_says_that_it_is_over(
+    public void At_midnight_the_open_window_turns_to_the_next_contest_or_says_that_the_old_one_is_over(
         int day,
         bool follows,
         string title,

@@ -110,7 +110,7 @@ public sealed class IdleRewardTests
     }
 
     [Fact]
-    public void At_the_top_level_a_piece_of_idle_gear_is_given_only_once()
+    public void At_the_top_level_one_claim_brings_only_one_piece_of_idle_gear()
     {
         using var session = AwayFor(hours: 9, isPieceDue: true);
         Registry.Player.curLevel = Consts.TopLevel;
