@@ -64,7 +64,7 @@ public sealed class MapWordTests
     }
 
     [Fact]
-    public void Each_memory_of_the_dead_lies_at_one_place()
+    public void Each_dead_persons_memory_is_told_at_exactly_one_place_on_the_maps()
     {
         const string Memories = "exp_say_";
         using var game = new TestGame();

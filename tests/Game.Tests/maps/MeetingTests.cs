@@ -138,7 +138,7 @@ public sealed class MeetingTests
     }
 
     [Fact]
-    public void A_survivor_waits_wherever_an_exploration_can_promise_one()
+    public void A_promised_survivor_waits_in_every_chapter_with_a_boss()
     {
         using var session = new Session(Account.Late);
         foreach (int chapter in Enumerable.Range(1, Consts.LastChapter).Where(ChapterLooks.HasBoss))

@@ -5,7 +5,7 @@ namespace EmberWilds.Tests;
 public class RescueOfferTests
 {
     [Fact]
-    public void A_player_can_buy_with_thanks_points_as_often_as_they_last()
+    public void A_player_can_buy_until_his_thanks_points_run_out()
     {
         const int Price = 170;
         const string Kit = "kit1_0_4";

@@ -20,7 +20,7 @@ public class ThingTests : ModeMap
         Map.AllBelow<V_Destroy>().First(thing => thing.Kind == kind);
 
     [Fact]
-    public void A_thing_that_exists_once_is_gone_at_the_next_visit()
+    public void A_thing_that_was_picked_up_is_gone_at_the_next_visit()
     {
         long before = Player.Bag.getItemCount(ItemKey.Bandage);
         Tester.WalkTo(Bandage);

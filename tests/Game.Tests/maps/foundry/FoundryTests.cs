@@ -202,7 +202,7 @@ public sealed class FoundryTests : IDisposable
     }
 
     [Fact]
-    public void No_elite_can_be_left_behind_to_keep_the_exit_shut()
+    public void Each_fight_with_an_elite_has_a_barrier_of_its_own()
     {
         var fights = All<SpawnArea>().Where(fight => fight.Object.Name.StartsWith("little_boss")).ToList();
         Assert.NotEmpty(fights);

@@ -125,7 +125,7 @@ public sealed class CoreTests : IDisposable
     }
 
     [Fact]
-    public void At_most_two_adverts_a_day_give_a_try()
+    public void At_most_two_adverts_a_day_give_another_core_battle()
     {
         int tries = Registry.Account.CoreBattlesLeft;
         Window.TvAdViewOver(isEarned: false);

@@ -73,7 +73,7 @@ public sealed class GuildRulesTests
     // A half is rounded to the even number
     [InlineData(150_500, "150千")]
     [InlineData(151_500, "152千")]
-    public void Great_experience_is_written_in_thousands(int exp, string text) =>
+    public void Experience_above_100000_is_written_in_thousands(int exp, string text) =>
         Assert.Equal(text, V_Gameing_UI_Guild_Sys.InThousands(exp));
 
     [Fact]

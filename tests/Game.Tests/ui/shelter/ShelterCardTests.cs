@@ -53,7 +53,7 @@ public sealed class ShelterCardTests
     }
 
     [Fact]
-    public void An_advert_that_ends_after_the_shelters_level_up_begins_no_other_one()
+    public void An_advert_that_ends_after_the_shelters_level_up_does_not_raise_the_shelter_again()
     {
         var way = Ways.Find("shelter_card.building")!;
         using var session = new Session(way.Setup);
