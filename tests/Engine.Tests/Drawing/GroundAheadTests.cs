@@ -3,7 +3,7 @@ namespace Engine.Tests;
 public class GroundAheadTests
 {
     [Fact]
-    public async Task A_place_is_not_used_again_before_its_unpacking_has_ended()
+    public async Task Memory_is_not_used_again_while_a_picture_is_still_being_unpacked_into_it()
     {
         using var mayUnpack = new ManualResetEventSlim();
         var ahead = new GroundAhead(unpack: (_, _, _, _) => mayUnpack.Wait());

@@ -38,7 +38,7 @@ public class BindingTests : InterfaceTest
     }
 
     [Fact]
-    public void Widgets_can_have_several_ids_while_captions_and_veils_have_their_own()
+    public void A_widget_can_have_several_ids_and_its_caption_and_veil_can_have_ids_too()
     {
         Build(
             "<Window owner='Twins' veil='.5' veilid='beside'><Grid id='grid uiGrid'/><Button id='ok' caption='ok_txt'/></Window>"

@@ -65,7 +65,7 @@ public sealed partial class StartTests
     }
 
     [Fact]
-    public void A_player_who_has_lost_his_save_can_enter_without_a_download_left()
+    public void A_player_who_has_lost_his_save_can_enter_even_if_his_downloads_are_used_up()
     {
         OpenTwoCopies();
         LoseSave();
@@ -124,7 +124,7 @@ public sealed partial class StartTests
     }
 
     [Fact]
-    public void Uploading_a_save_from_the_title_keeps_the_level_of_the_role()
+    public void After_an_upload_from_the_title_the_server_still_knows_the_heros_level()
     {
         OpenTwoCopies();
         Tap(Title.update_data_btn);

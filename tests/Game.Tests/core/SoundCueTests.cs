@@ -33,7 +33,7 @@ public sealed class SoundCueTests : IDisposable
     }
 
     [Fact]
-    public void Several_bullets_in_a_row_make_each_monster_that_they_hit_cry_once()
+    public void A_monster_that_is_hit_by_several_bullets_in_a_row_cries_once()
     {
         var bullet = new SceneObject(_game.World, "bullet") { Tag = MonsterHit.BulletTag };
         var other = new SceneObject(_game.World, "other");

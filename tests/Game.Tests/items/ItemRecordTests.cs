@@ -177,7 +177,7 @@ public sealed class ItemRecordTests : IDisposable
     [InlineData(37, 50)]
     [InlineData(45, 50)]
     [InlineData(50, 60)]
-    public void The_level_of_a_new_booster_is_the_next_multiple_of_ten_above_the_players_and_at_least_50(
+    public void A_new_booster_has_the_next_round_level_above_that_of_the_player_and_at_least_50(
         int playerLevel,
         int level
     )

@@ -178,7 +178,7 @@ public sealed class SwitchTests
     }
 
     [Fact]
-    public void A_slow_reader_does_not_fall_on_the_same_button_again()
+    public void A_button_is_pressed_only_once_however_long_its_text_is_read()
     {
         using var level = new StoryLevel(
             """

@@ -116,7 +116,7 @@ public sealed class MonsterHurtTests : MonsterYard
     }
 
     [Fact]
-    public void A_wound_costs_at_least_one_point_of_health_at_a_time_and_nothing_in_a_pause()
+    public void Bleeding_takes_at_least_one_point_of_health_a_tick_and_none_while_the_game_is_paused()
     {
         var monster = Release("fat", Aside, thinks: false);
         monster.Afflict(BuffKey.MonsterBleeding, seconds: 100, blow: 0.1f);

@@ -20,7 +20,7 @@ public sealed class ShooterTests
     [InlineData("robot1")]
     [InlineData("ruan_ni_guai_1")]
     [InlineData("zhang_yu_guai")]
-    public void A_monster_that_holds_the_hero_shoots_only_where_he_sees_it(string kind)
+    public void A_monster_whose_shots_hold_the_hero_attacks_only_where_he_sees_it(string kind)
     {
         const float longerThanAnyWait = 5;
         using var session = new Session(Account.Camp);

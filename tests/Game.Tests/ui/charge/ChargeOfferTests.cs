@@ -273,7 +273,7 @@ public sealed class ChargeOfferTests : IDisposable
     }
 
     [Fact]
-    public void The_button_for_purchases_shows_a_countdown_while_they_bring_gifts()
+    public void The_button_for_purchases_shows_a_countdown_while_purchases_bring_gifts()
     {
         _session.Dispose();
         _session = new(new SessionSetup { Account = Account.Mid, Day = FirstDayWithGifts });
@@ -295,7 +295,7 @@ public sealed class ChargeOfferTests : IDisposable
     }
 
     [Fact]
-    public void Gifts_of_a_purchase_that_nobody_took_come_by_letter_when_the_offer_ends()
+    public void Unclaimed_gifts_of_a_purchase_come_by_letter_when_the_offer_ends()
     {
         _session.Dispose();
         _session = new(new SessionSetup { Account = Account.Mid, Day = FirstDayWithGifts });
@@ -400,7 +400,7 @@ public sealed class ChargeOfferTests : IDisposable
     }
 
     [Fact]
-    public void Funds_and_passes_wait_for_their_levels()
+    public void The_tabs_of_funds_and_passes_appear_at_certain_levels()
     {
         const int funds = V_Charge_Sys_UI.FundsOpenAt,
             passes = V_Charge_Sys_UI.PassOpensAt;

@@ -10,7 +10,7 @@ public class GuildFightTests
     private static GuildMineData Vein => Registry.GuildWindows.Membership.VeinDay;
 
     [Fact]
-    public void Bosses_that_can_be_fought_come_first_in_the_order_in_which_they_flee()
+    public void The_list_begins_with_the_boss_that_can_be_fought_and_flees_soonest()
     {
         const int hour = 3600;
         using var game = new TestGame();
@@ -59,7 +59,7 @@ public class GuildFightTests
     }
 
     [Fact]
-    public void A_list_of_bosses_that_did_not_arrive_can_be_asked_for_again()
+    public void A_lost_list_of_bosses_can_be_asked_for_again()
     {
         using var session = new Session(Account.Mid);
         session.Server.LoseAnswers("guild.getGuildBossList");

@@ -62,7 +62,7 @@ public sealed class HudTests
     }
 
     [Fact]
-    public void A_skill_says_what_it_is_while_the_mouse_rests_on_it_until_the_next_key()
+    public void A_skill_under_the_mouse_explains_itself_until_a_key_is_pressed()
     {
         using var session = new Session(Account.Late);
         var skill = session.Find("btnSkill3");
@@ -194,7 +194,7 @@ public sealed class HudTests
     }
 
     [Fact]
-    public void Followers_who_have_just_joined_a_late_player_are_at_full_health_and_use_no_potion()
+    public void Followers_of_an_advanced_player_begin_at_full_health_and_use_no_potion()
     {
         using var session = new Session(Account.Late);
         int potions = session.Player.HealingItem!.count;
@@ -308,7 +308,7 @@ public sealed class HudTests
     }
 
     [Fact]
-    public void After_a_change_of_gear_during_a_combo_its_bonus_returns_with_the_next_kill()
+    public void A_change_of_gear_ends_the_combo_bonus_of_the_set_until_the_next_kill()
     {
         using var session = new Session(Account.Mid);
         Ways.WearSet(pieces: 3);

@@ -6,7 +6,7 @@ namespace EmberWilds.Tests;
 public sealed class PauseTests
 {
     [Fact]
-    public void Settings_are_as_they_were_after_a_restart()
+    public void A_restart_keeps_the_settings()
     {
         using var session = new Session(Account.Camp);
         Ways.Find("pause")!.Walk(session);
@@ -66,7 +66,7 @@ public sealed class PauseTests
     }
 
     [Fact]
-    public void A_player_who_asks_to_leave_the_game_and_stays_finds_it_still_paused()
+    public void The_game_is_still_paused_after_the_player_has_decided_not_to_leave_it()
     {
         using var session = new Session(Account.Camp);
         Ways.Find("pause")!.Walk(session);

@@ -67,7 +67,7 @@ public sealed class SkinWorkshopTests
     }
 
     [Fact]
-    public void Every_skin_can_be_made_up_to_its_ultimate_form_and_its_bonus_counts_at_once()
+    public void Every_skin_can_reach_its_ultimate_form_and_its_bonus_counts_at_once()
     {
         using var session = new Session(Account.Late);
         int visits = VisitsLeft();
