@@ -76,7 +76,7 @@ public sealed class LayoutTests : IDisposable
     }
 
     [Fact]
-    public void A_part_used_at_several_places_makes_arrays_and_each_copy_has_its_own_values()
+    public void Copies_of_a_part_have_their_own_values_and_fill_the_same_array()
     {
         var slots = Resolve("<Slot at='-10 0, 10 0' text='一|二'/>").Elements("Panel").ToList();
         Assert.Equal(["-10 0", "10 0"], slots.Select(s => s.Attribute("at")!.Value));

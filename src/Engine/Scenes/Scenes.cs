@@ -123,7 +123,7 @@ public sealed class Scenes(World world)
     {
         string missing = string.Join(' ', names.Where(_missing.Add));
         if (missing.Length > 0)
-            Log.Note($"{file} does without {missing}");
+            Log.Note($"{file} uses names that the code doesn't have: {missing}");
     }
 
     internal void Adopt(SceneObject root) => Nameless.Roots.Add(root);

@@ -3,7 +3,7 @@ namespace Engine.Tests;
 public class PictureTests
 {
     [Fact]
-    public void Pictures_on_a_page_keep_gaps_and_start_on_whole_texels_in_all_smaller_copies()
+    public void Pictures_on_a_page_have_gaps_and_start_on_whole_texels_in_every_mip()
     {
         const int FirstLine = 1024;
         var page = new PicturePage(device: null, FirstLine);
@@ -216,7 +216,7 @@ public class PictureTests
     }
 
     [Fact]
-    public void Only_a_few_large_pictures_wait_at_once_and_each_keeps_its_own_texels()
+    public void Only_a_few_large_pictures_are_unpacked_ahead_and_each_keeps_its_own_texels()
     {
         const int AtOnce = PicturesAhead.MostTexels / (1000 * 1000);
         int unpacked = 0;
@@ -272,7 +272,7 @@ public class PictureTests
     }
 
     [Fact]
-    public void A_pack_gives_back_its_pictures_and_names_a_missing_one_once()
+    public void A_pack_returns_its_pictures_and_a_missing_one_is_logged_once()
     {
         string folder = Directory.CreateTempSubdirectory("pictures-").FullName;
         var texels = new Pixels(3, 2, new(1, 2), [1, 2, 3, 4, 5, 6]);

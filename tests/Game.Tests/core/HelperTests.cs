@@ -35,7 +35,7 @@ public sealed class HelperTests : IDisposable
     [InlineData(12, Rarity.Red, "[FF082B]")]
     [InlineData(13, Rarity.Pink, "[FF38BB]")]
     [InlineData(99, Rarity.Pink, "[FF38BB]")]
-    public void Every_second_step_raises_the_rarity(int step, int rarity, string code) =>
+    public void The_rarity_rises_with_every_second_tier(int step, int rarity, string code) =>
         Assert.Equal(
             (rarity, code, Util.getColor32ByRarity(rarity)),
             (Util.RarityOfStep(step), Util.getColorByEqBreakStepForStr(step), Util.getColorByJiJiaStep(step))
@@ -47,7 +47,7 @@ public sealed class HelperTests : IDisposable
     [InlineData(119, "[FF7308]")]
     [InlineData(140, "[FF082B]")]
     [InlineData(141, "[FF38BB]")]
-    public void A_mech_part_changes_its_colour_at_each_cap_of_its_level(int level, string code) =>
+    public void A_mech_part_changes_its_colour_every_20_levels(int level, string code) =>
         Assert.Equal(code, Util.getColorByJiJiaLevel(level));
 
     [Fact]
@@ -201,7 +201,7 @@ public sealed class HelperTests : IDisposable
     }
 
     [Fact]
-    public void A_new_key_is_never_in_use_even_if_the_save_has_lost_the_last_one()
+    public void A_new_key_is_unique_even_if_the_save_has_lost_the_counter()
     {
         _game.Player.Bag = new PlayerItemListObj
         {

@@ -99,7 +99,7 @@ public sealed class BuffTests : FighterGame
     }
 
     [Fact]
-    public void A_player_can_resist_even_a_buff_that_always_lands()
+    public void A_player_can_be_immune_even_to_a_buff_that_never_misses()
     {
         Player.addBuff(Buff(BuffKind.Freeze));
         Assert.Null(Player.Buffs.getOneBuff(BuffKind.Freeze));

@@ -79,7 +79,7 @@ public sealed class WeaponTests : FighterGame
     }
 
     [Fact]
-    public void Followers_never_run_out_of_bullets_and_blades_need_none()
+    public void Blades_need_no_bullets_and_followers_never_run_out_of_them()
     {
         var gun = Gun(rounds: 0, owner: FighterId.Follower);
         gun.RoundsInClip = 0;

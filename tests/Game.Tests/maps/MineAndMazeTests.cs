@@ -38,7 +38,7 @@ public class MineAndMazeTests
     }
 
     [Fact]
-    public void No_train_meets_the_player_while_the_cook_holds_him_up()
+    public void No_train_hits_the_player_while_the_boss_appears()
     {
         using var session = In(MapId.MinePit);
         var tester = new TestPlayer(session);
@@ -70,7 +70,7 @@ public class MineAndMazeTests
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public void A_player_who_leaves_the_mine_by_the_pause_menu_has_won_his_shelter_all_the_same(
+    public void Winning_the_mine_opens_the_shelter_even_if_the_player_leaves_by_the_pause_menu(
         bool restsInCampFirst
     )
     {

@@ -50,7 +50,7 @@ public class FundTests
     [InlineData(FundKind.Chapters, 3, Difficulty.Hard, 6, true, "需通关困难5")]
     [InlineData(FundKind.Chapters, 0, Difficulty.Hard, 1, true, "需通关5章")]
     [InlineData(FundKind.LaterChapters, 0, Difficulty.Cruel, 8, true, "需通关残酷7")]
-    public void The_steps_of_a_fund_for_chapters_go_through_the_difficulties(
+    public void The_steps_of_a_chapter_fund_continue_on_the_next_difficulty(
         int fund,
         int step,
         int difficulty,

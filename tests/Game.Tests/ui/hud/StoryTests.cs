@@ -34,7 +34,7 @@ public sealed class StoryTests
     }
 
     [Fact]
-    public void A_speaker_falls_silent_when_the_end_of_a_run_leads_the_hero_home()
+    public void A_speaker_falls_silent_when_a_mode_ends_and_the_hero_goes_home()
     {
         using var session = new Session(Account.Mid);
         Registry.Hud.playStory(StoryId.PostCowboy, hidesHud: false);
@@ -87,7 +87,7 @@ public sealed class StoryTests
     }
 
     [Fact]
-    public void Every_story_takes_one_press_a_line_and_lets_the_hero_go()
+    public void Every_line_of_a_story_needs_one_press_and_afterwards_the_hero_can_move()
     {
         using var session = new Session(Account.Mid);
         foreach (string key in TextTable.Of("story_places").Keys)
@@ -517,7 +517,10 @@ public sealed class StoryTests
     [Theory]
     [InlineData("storyUiOkBtn", true)]
     [InlineData("storyUiCancelBtn", false)]
-    public void The_painter_goes_to_work_and_only_a_yes_offers_his_map(string answer, bool isOffered)
+    public void The_painter_offers_his_map_after_a_yes_and_goes_to_work_in_any_case(
+        string answer,
+        bool isOffered
+    )
     {
         using var session = new Session(Account.Mid);
         var (painter, atWork) = (Somebody(session), Somebody(session));

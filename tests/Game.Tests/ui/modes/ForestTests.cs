@@ -26,7 +26,7 @@ public class ForestTests
         new float[] { 0, 0, 0, 0, 0, 0, 1 },
         new[] { Passed, Passed, Passed, Passed, Passed, Passed, Ready }
     )]
-    public void Each_day_opens_a_clearing_of_the_forest_once_the_guardian_before_it_is_beaten(
+    public void A_clearing_opens_on_its_day_if_the_earlier_guardians_are_beaten(
         int days,
         float[] health,
         Clearing[] expected
