@@ -49,7 +49,7 @@ internal sealed partial class EffectPainter
     )
     {
         var (sin, cos) = MathF.SinCos(degrees * Degrees);
-        scale *= 0.5f * _now.Size; // a pixel has two drawing units
+        scale *= 0.5f * _now.Size; // drawings are made at twice their size
         Vector2 right = new(cos * scale.X, sin * scale.X * circleHeight),
             down = new(-sin * scale.Y, cos * scale.Y * circleHeight);
         var corner = place - right * picture.Pivot.X - down * picture.Pivot.Y;

@@ -46,7 +46,7 @@ public class GiftForChargeTests : EventGame
     }
 
     [Fact]
-    public void Offers_go_on_after_a_clock_that_was_ahead_is_set_right()
+    public void Offers_go_on_when_a_clock_that_was_ahead_is_set_right()
     {
         OnServerDay(40);
         SaveUtil.saveGiftForChargeAbout();

@@ -37,7 +37,7 @@ public sealed record ContentFile(XElement Root, string Source)
         return _lines.Any(word.IsMatch);
     }
 
-    /// <summary>Returns the file's first line for a word that only the build writes.</summary>
+    /// <summary>Returns the line that has the word, or the first line if the file lacks it.</summary>
     public Place PlaceOf(string word)
     {
         int at = Array.FindIndex(_lines, line => line.Contains(word, StringComparison.Ordinal));

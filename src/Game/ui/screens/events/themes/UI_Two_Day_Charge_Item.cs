@@ -11,7 +11,7 @@ public sealed class UI_Two_Day_Charge_Item : PaidGiftRow
     public SceneObject free_tip;
     public Label price_txt;
 
-    /// <summary>Each note names the level from which the thing can be used.</summary>
+    /// <summary>For each item of the gift, the level from which the player can use it.</summary>
     [Count(4)]
     public Label[] gates;
 

@@ -12,7 +12,7 @@ public sealed class PopUp_Live_Chapter_UI : SurvivalWindow
     [Count(SurvivalIsland.Count)]
     public Label[] level_txt_arr;
 
-    /// <summary>Lit on the islands whose rewards a survival key brings without a fight.</summary>
+    /// <summary>Shown on each island where the player gets the rewards for a survival key, without a fight.</summary>
     [Count(SurvivalIsland.Count)]
     public SceneObject[] rush_tip_arr;
 
