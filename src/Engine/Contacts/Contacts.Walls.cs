@@ -71,19 +71,8 @@ public sealed partial class Contacts
     {
         var wedged = body.Object.Position;
         body.Object.Position = begun;
-        bool wasWedged = IsWedged(feet, body, meets);
-        body.Object.Position = wasWedged ? wedged : begun;
-    }
-
-    /// <summary>The search moves the body, so the caller has to place the body afterwards.</summary>
-    private bool IsWedged(Collider feet, Body body, ulong meets)
-    {
-        var wayOut = WayOutOfDeepest(feet, body, meets);
-        if (wayOut.Length() > Squeeze)
-            return true;
-        // Between two walls, neither may reach deep into the feet. So leave one, and see how deep the other reaches then
-        body.Object.Position += wayOut;
-        return WayOutOfDeepest(feet, body, meets).Length() > Squeeze;
+        if (WayOutOfDeepest(feet, body, meets).Length() > Squeeze)
+            body.Object.Position = wedged;
     }
 
     private bool IsWall(int at, Body body, out Collider wall)

@@ -7,8 +7,6 @@ public class ContactTests
 
     private const int FramesOfFirstStep = 4;
 
-    private const float FeetRadius = 0.14f;
-
     private sealed class Ear : Component
     {
         public readonly List<string> Heard = [];
@@ -358,22 +356,6 @@ public class ContactTests
         Assert.True(walker.Position.X > 2, $"shut in at {walker.Position}");
     }
 
-    /// <summary>A boss, for example, can pull the player into such a crack.</summary>
-    [Theory]
-    [InlineData(0.05f)]
-    [InlineData(0.12f)]
-    public void A_walker_put_into_a_crack_narrower_than_his_feet_can_leave_it(float lacking)
-    {
-        using var test = new TestWorld();
-        var walker = MakeWalker(test, default, sidestep: 0.45f);
-        float half = FeetRadius - lacking / 2;
-        foreach (float side in (ReadOnlySpan<float>)[1, -1])
-            test.Make("wall", 0, side * (half + 0.5f)).Add(new Collider { Size = new(1, 1), Solid = true });
-        walker.Get<Body>().Velocity = new(3, 0);
-        test.Run(2);
-        Assert.True(walker.Position.X > 1, $"still at {walker.Position}");
-    }
-
     [Fact]
     public void A_walker_who_runs_into_a_corner_comes_to_rest_there()
     {
@@ -443,7 +425,7 @@ public class ContactTests
                 new Collider
                 {
                     Shape = ColliderShape.Circle,
-                    Radius = FeetRadius,
+                    Radius = 0.14f,
                     Solid = true,
                 }
             );
