@@ -38,15 +38,12 @@ public sealed class ChapterSelectTests
     [InlineData(4, true)]
     [InlineData(5, true)]
     [InlineData(7, false)]
-    public void A_player_who_is_new_in_the_shelter_is_led_to_the_next_chapter(int next, bool isLed)
+    public void A_shine_shows_the_next_chapter_to_a_player_who_is_new_in_the_shelter(int next, bool isShown)
     {
         var account = Account.Mid with { Difficulty = Difficulty.Normal, Chapter = next };
         using var session = new Session(
             new SessionSetup { Account = account, Prepare = _ => HasBeenShownRound() }
         );
-        session.Run(2);
-        var gate = session.TalkPoint(System_Name_All.chapter_select).Object;
-        Assert.Equal(isLed, WayAhead.LeadsTo == gate);
         session.Talk(System_Name_All.chapter_select);
         int[] pointedAt =
         [
@@ -54,7 +51,7 @@ public sealed class ChapterSelectTests
                 .ShelterWindows!.uiChapterItemJsList.Where(row => row.guide_for_next.Active)
                 .Select(row => row.Chapter.chapter_id),
         ];
-        Assert.Equal(isLed ? [next] : [], pointedAt);
+        Assert.Equal(isShown ? [next] : [], pointedAt);
     }
 
     [Fact]
@@ -67,10 +64,14 @@ public sealed class ChapterSelectTests
         Assert.Equal(Guide.Scene, Registry.InControl);
         var day = session.World.Lights.AmbientLight;
         var guest = new TestPlayer(session) { WalksOn = false };
+        guest.PlayUntil(() => Registry.Hud.NewcomerGifts.new_day_reward_main.Active);
+        Assert.False(Registry.Hud.isPlayingStory);
         guest.PlayUntil(() => Registry.Hud.isPlayingStory);
+        Assert.Empty(OpenWindows.curOpenWinList);
         Assert.NotEqual(day, session.World.Lights.AmbientLight);
-        var gate = session.TalkPoint(System_Name_All.chapter_select).Object;
-        guest.PlayUntil(() => WayAhead.LeadsTo == gate);
+        guest.PlayUntil(() => !Util.HasNeverHappened("m999_shown_round"));
+        session.Run(1);
+        Assert.NotNull(WayAhead.LeadsTo?.Find<M_Can_Talk>());
         Assert.Equal((day, Guide.Player), (session.World.Lights.AmbientLight, Registry.InControl));
     }
 
@@ -176,13 +177,12 @@ public sealed class ChapterSelectTests
     {
         using var session = new Session(Account.Mid);
         session.Player.setCurDifficult(session.Player.Reached.Difficulty);
-        while (session.Player.Reached.Chapter < 5)
-            session.Player.OpenNextChapter(upTo: 5);
+        while (session.Player.Reached.Chapter < 6)
+            session.Player.OpenNextChapter(upTo: 6);
         session.Talk(System_Name_All.chapter_select);
         Assert.True(session.IsShown("chapterNextBoxes"));
-        session.Tap("chapterNextBtn");
-        session.Run(1);
-        session.Tap("UI_ChapterItem[3]/reward_btn");
+        session.ScrollTo("UI_ChapterItem[4]");
+        session.Tap("UI_ChapterItem[4]/reward_btn");
         Assert.False(session.IsShown("chapterNextBoxes"));
     }
 

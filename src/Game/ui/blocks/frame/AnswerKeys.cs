@@ -19,15 +19,16 @@ public sealed class AnswerKeys
         Suggest(main);
     }
 
-    /// <summary>Makes this button the orange one; null makes none orange.</summary>
-    public void Suggest(Button? meant)
+    /// <summary>Makes this button the orange one, which Enter presses; null makes none orange.</summary>
+    /// <param name="isAdvised">False = Enter presses the button, but it isn't orange.</param>
+    public void Suggest(Button? meant, bool isAdvised = true)
     {
         foreach (var key in _keys)
         {
-            bool isMeant = key == meant;
-            key.Keys = isMeant ? EnterKey : [];
-            (key.Object.Get<Image>().Art, key.DownArt) = isMeant ? _mainLook : _plainLook;
-            key.Object.FindBelow<Gleam>()!.Object.Active = isMeant;
+            bool isOrange = key == meant && isAdvised;
+            key.Keys = key == meant ? EnterKey : [];
+            (key.Object.Get<Image>().Art, key.DownArt) = isOrange ? _mainLook : _plainLook;
+            key.Object.FindBelow<Gleam>()!.Object.Active = isOrange;
         }
     }
 

@@ -54,5 +54,9 @@ public static class ChapterLooks
 
     /// <inheritdoc cref="Title(Label, GDEChapterRootData, string)"/>
     public static string Title(GDEChapterRootData chapter, string gap = " ") =>
-        $"{DifficultyName(chapter.difficult)}{gap}{LangUtil.getStr("第{0}章", $"{chapter.chapter_id}")} {chapter.name}";
+        $"{DifficultyName(chapter.difficult)}{gap}{ShortTitle(chapter)}";
+
+    /// <summary>The title without the difficulty.</summary>
+    public static string ShortTitle(GDEChapterRootData chapter) =>
+        $"{LangUtil.getStr("第{0}章", $"{chapter.chapter_id}")} {chapter.name}";
 }

@@ -18,9 +18,10 @@ public partial class V_Gameing_UI_Root_3
         field ??= new(chapterEnterBtn.Get<Button>(), chapterNextBtn.Get<Button>());
 
     /// <summary>Lets Enter press this button of the window, and paints the button orange.</summary>
-    private void AimEnterAt(SceneObject key)
+    /// <param name="isAdvised">False = the button stays pale.</param>
+    private void AimEnterAt(SceneObject key, bool isAdvised = true)
     {
-        ChapterKeys.Suggest(key.Get<Button>());
+        ChapterKeys.Suggest(key.Get<Button>(), isAdvised);
         foreach (var row in uiChapterItemJsList)
             row.Object.Get<Button>().Keys = row.Object == key ? [Key.Enter] : [];
     }
@@ -45,7 +46,8 @@ public partial class V_Gameing_UI_Root_3
         chapterInfoTip.Text = LangUtil.getStr(obstacle);
         chapterInfoLock.Active = !isOpen;
         chapterEnterBtn.Active = isSelect && isOpen;
-        AimEnterAt(chapterEnterBtn);
+        OfferNextChapter(false);
+        AimEnterAt(chapterEnterBtn, isAdvised: !row.IsPassed);
         chapterTimeRankBtn.Active = isSelect && hasBoss;
         OfferExploration(!isSelect && isOpen);
     }

@@ -2,6 +2,11 @@ namespace EmberWilds;
 
 public partial class V_Gameing_UI_Root_3
 {
+    public SceneObject chapterLootStrip,
+        chapterEnterAside;
+
+    private Placement? _usualPlaceOfEnter;
+
     /// <summary>Opens the list at this chapter, on the highest difficulty on which the player may enter it.</summary>
     public void OpenAtChapter(int chapter)
     {
@@ -22,17 +27,29 @@ public partial class V_Gameing_UI_Root_3
         AimEnterAt(row.Object); // otherwise Enter would press the button that enters the chapter and costs stamina
     }
 
-    /// <summary>Shows the button that chooses the next chapter.</summary>
+    /// <summary>
+    /// Offers the next chapter in place of the first one, which the list has chosen by itself.
+    /// </summary>
     private void ShowWayToNextChapter(int difficulty)
     {
         var next = ChapterToGoOnWith(difficulty);
-        chapterNextBtn.Active = next != null && next != ChapterRows.First;
-        if (!chapterNextBtn.Active)
+        if (next == null || next == ChapterRows.First)
             return;
+        OfferNextChapter(true);
         ShowBoxesFurtherDown();
-        ChapterLooks.Title(chapterNextTxt, next!.Chapter, gap: " ");
-        chapterNextTxt.Tint = Colour.White; // the difficulty's own colour can't be read on an orange button
+        chapterNextTxt.Text = ChapterLooks.ShortTitle(next.Chapter);
         AimEnterAt(chapterNextBtn);
+    }
+
+    /// <summary>While the next chapter is offered, the button that enters the chosen one makes way for it.</summary>
+    private void OfferNextChapter(bool isOffered)
+    {
+        chapterNextBtn.Active = isOffered;
+        chapterLootStrip.Active = !isOffered;
+        var enter = chapterEnterBtn.Get<Widget>();
+        _usualPlaceOfEnter ??= enter.Place;
+        enter.Place = isOffered ? chapterEnterAside.Get<Widget>().Place : _usualPlaceOfEnter;
+        enter.Object.Parent!.Get<Widget>().Arrange();
     }
 
     /// <summary>
@@ -59,7 +76,7 @@ public partial class V_Gameing_UI_Root_3
 
     public void ShowBoxesFurtherDown()
     {
-        const int RowsInSight = 3;
+        const int RowsInSight = 4;
         chapterNextBoxes.Active = uiChapterItemJsList.Skip(RowsInSight).Any(row => row.HasRewardWaiting);
     }
 
