@@ -85,7 +85,6 @@ public partial class V_Gameing_UI_Root : Component
         TellPickUps();
         KeepLevelUpBannerAside();
         SeeThroughWhatHidesFighters();
-        NoteEnemiesInSight();
         PlaceMapName();
         if (_halfSecondBeat.IsDue(Clock))
         {

@@ -29,28 +29,20 @@ public sealed class FightDisplayTests
     }
 
     [Fact]
-    public void An_attack_closes_the_players_bag_unless_he_has_opened_it_during_the_fight()
+    public void An_attack_closes_the_players_bag_even_if_he_has_opened_it_during_the_fight()
     {
         using var session = new Session(Account.Camp);
         var arena = new Arena(session);
-        session.Tap("UI_B");
         arena.Release("peopleA");
         long whole = session.Player.Health;
         session.RunUntil(() => session.Player.Health < whole, mostSeconds: 20);
+        session.Tap("UI_B");
+        Assert.True(Registry.Hud.BagWindow.Active);
+        long left = session.Player.Health;
+        session.RunUntil(() => session.Player.Health < left, mostSeconds: 20);
         Assert.False(Registry.Hud.BagWindow.Active || Registry.Hud.IsAsideForWindow);
         Assert.Equal("有敌人，打完再看！", Registry.Hud.ErrorText.Text);
 
-        session.Tap("UI_B");
-        long left = session.Player.Health;
-        session.RunUntil(() => session.Player.Health < left, mostSeconds: 20);
-        session.Frame();
-        Assert.True(Registry.Hud.BagWindow.Active && Registry.Hud.UI_HEALTH.Object.ActiveInHierarchy);
-        Assert.Equal(
-            ($"{session.Player.Health}", true),
-            (Registry.Hud.windowHpNum.Text, Registry.Hud.windowHpAddNum.Object.Active)
-        );
-
-        session.Back();
         session.Run(0.5f);
         Registry.Hud.MoveHudAside(showsFoodAndWater: false);
         Registry.Hud.openPaperMsg(

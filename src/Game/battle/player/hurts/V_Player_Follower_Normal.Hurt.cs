@@ -51,7 +51,7 @@ public partial class V_Player_Follower_Normal
         if (damage.damageType is not (HitKind.Miss or HitKind.BlockedByPlayersSide or HitKind.Absorbed))
             LoseHealth(hurtType, damage);
         if (IsHero && HurtType.IsStrike(hurtType) && Registry.Hud is { } hud)
-            Announce.To(hud.CloseWindowsWhenSurprised);
+            Announce.To(hud.CloseWindowsWhenStruck);
         if (!IsTutorialPractice)
             NumberUtil.showPlayerDamage(damage, Companion?.OwnFighterId ?? FighterId.Player);
     }

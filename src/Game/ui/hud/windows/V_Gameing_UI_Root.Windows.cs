@@ -5,6 +5,9 @@ public partial class V_Gameing_UI_Root
     /// <summary>Keeps a double click from opening a window twice, or from opening again what it has just closed.</summary>
     private const float WindowGuardSeconds = 0.2f;
 
+    /// <summary>Below this share of his health, a player who opens a window in a fight probably looks for medicine.</summary>
+    private const float WoundedShare = 0.7f;
+
     /// <summary>
     /// Whether a window is open. Windows aren't counted, so this is false as soon as one of two has closed.
     /// </summary>
@@ -14,8 +17,6 @@ public partial class V_Gameing_UI_Root
 
     /// <summary>The real time from which the next window may open. Some windows stop the game's own clock.</summary>
     public float timeCanOpenWindow;
-
-    private bool _knowsOfEnemies;
 
     private bool IsViewCovered => IsAsideForWindow || OpenWindows.curOpenWinList.Count > 0 || KeyBar.Active;
 
@@ -73,23 +74,19 @@ public partial class V_Gameing_UI_Root
     public void MoveHudBack(bool lowersFoodAndWaterBars, bool playsClick, bool isSecondLayer = false) =>
         closeWindow(lowersFoodAndWaterBars, playsClick, isSecondLayer);
 
-    private void NoteEnemiesInSight()
+    /// <summary>Closes the windows when an enemy strikes the player, who can't defend himself behind them.</summary>
+    public void CloseWindowsWhenStruck()
     {
         if (!IsViewCovered)
-            _knowsOfEnemies = Translucence.HasEnemies || BossHealthBar.Active;
-    }
-
-    /// <summary>
-    /// Closes the windows when an enemy strikes a player who saw no enemy before, or who is reading a note.
-    /// </summary>
-    public void CloseWindowsWhenSurprised()
-    {
-        if (!IsViewCovered || (_knowsOfEnemies && !HoldsPaper))
             return;
-        _knowsOfEnemies = true;
         OpenWindows.CloseAllWindows();
         FoldButtonBar();
-        showErrTxt(LangUtil.getStr("有敌人，打完再看！"));
+        bool isWounded = Registry.Player.Health < WoundedShare * Registry.Player.maxHp;
+        showErrTxt(
+            LangUtil.getStr(
+                isWounded && Registry.Player.HealingItem != null ? "有敌人！要吃药，按Q就行" : "有敌人，打完再看！"
+            )
+        );
     }
 
     public void closeItemInfo(SceneObject? btn = null)
