@@ -27,8 +27,6 @@ public class M_Camera_View : PlayerZone
     /// <summary>The first evening in the shelter, which follows the tour; null elsewhere.</summary>
     public FirstEvening? evening;
 
-    private SceneObject? _next;
-
     private static bool IsNewHere =>
         Registry.Player.Reached.Difficulty <= Difficulty.Normal
         && (
@@ -61,11 +59,7 @@ public class M_Camera_View : PlayerZone
     {
         if (Object.Find<OnceInALife>() is not { IsToCome: true } || !IsNewHere)
             return;
-        _next = WayAhead.LeadsTo;
-        if (_next != null)
-            WayAhead.LeadTo(
-                new SceneObject(World, "way_in", Object) { Position = Object.Get<Collider>().Middle }
-            );
+        WayAhead.LeadTo(new SceneObject(World, "way_in", Object) { Position = Object.Get<Collider>().Middle });
     }
 
     protected override void PlayerEnters()
@@ -94,19 +88,33 @@ public class M_Camera_View : PlayerZone
     private void Arrive()
     {
         Registry.Hero.TravelCover.Lighten();
+        Cutscene.End();
+        OpenGifts();
         if (evening != null)
-            evening.Begin(then: GoOn);
+            World.Routines.Run(this, DineAfterGifts(evening));
         else
-        {
-            Cutscene.End();
             GoOn();
-        }
+    }
+
+    /// <summary>Begins the evening as soon as the player has closed the window with his gifts.</summary>
+    private IEnumerator<float> DineAfterGifts(FirstEvening dinner)
+    {
+        while (OpenWindows.curOpenWinList.Count > 0)
+            yield return Routines.NextFrame;
+        Cutscene.Begin();
+        dinner.Begin(then: GoOn);
     }
 
     private void GoOn()
     {
-        if (_next != null)
-            WayAhead.LeadTo(_next);
+        if (Object.Find<OnceInALife>() is not { } tour)
+            return;
+        tour.NoteAsOver();
+        WayAhead.LeadTo(null);
+    }
+
+    private static void OpenGifts()
+    {
         bool isAtCamp = Registry.Player.getCurMapId() == MapId.Camp;
         if (isAtCamp && Registry.Account.SeasonTicketTaken == 0)
             Announce.To(() => Registry.Hud.passBtnClick());

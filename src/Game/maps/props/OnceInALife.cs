@@ -5,6 +5,11 @@ public sealed class OnceInALife : PlayerZone
 {
     public string key = "";
 
+    /// <summary>
+    /// Whether what begins here has to be seen to its end. A player who quits in the middle then meets it once more.
+    /// </summary>
+    public bool untilItsEnd;
+
     public bool IsToCome => Registry.Player != null && Util.HasNeverHappened(key);
 
     protected override void Start()
@@ -13,5 +18,11 @@ public sealed class OnceInALife : PlayerZone
             Object.Destroy();
     }
 
-    protected override void PlayerEnters() => Util.MarkAsHappened(key);
+    public void NoteAsOver() => Util.MarkAsHappened(key);
+
+    protected override void PlayerEnters()
+    {
+        if (!untilItsEnd)
+            NoteAsOver();
+    }
 }

@@ -78,7 +78,6 @@ public partial class M_Can_Talk
                 Registry.IsPlayerNameless = PlayerName.IsMissing(Registry.Player.playerName);
                 break;
             case camp_exit when !Registry.Player.OwnsShelter:
-            case chapter_select when ChapterProgress.Of(Registry.Player).IsNewInShelter:
                 WayAhead.LeadTo(Object);
                 break;
             case deep_hole_1000 when PlayerLevel >= Consts.AbyssOpensAt:

@@ -82,11 +82,21 @@ public sealed class FirstDaysTests
     }
 
     [Fact]
-    public void A_player_who_quits_during_his_first_look_at_the_shelter_gets_his_pet_by_a_button()
+    public void A_player_who_quits_during_his_first_look_at_the_shelter_is_shown_round_again()
     {
         using var session = BeingShownTheShelter();
         Assert.Equal(Guide.Scene, Registry.InControl);
 
+        session.Restart();
+        session.Press(Key.S, seconds: 1.5f);
+        new TestPlayer(session) { WalksOn = false }.PlayUntil(() => Window.new_day_reward_main.Active);
+    }
+
+    [Fact]
+    public void A_player_who_was_shown_round_but_not_handed_his_pet_gets_it_by_a_button()
+    {
+        using var session = BeingShownTheShelter();
+        Util.MarkAsHappened("m999_shown_round"); // older versions noted this before the player had his pet
         session.Restart();
         int pets = Held(FirstPet);
         session.Tap("new_day_reward_btn");

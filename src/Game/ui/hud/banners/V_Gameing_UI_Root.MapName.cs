@@ -21,12 +21,16 @@ public partial class V_Gameing_UI_Root
     {
         const float below = -112,
             above = 150,
+            overSpeech = 22,
             halfWidth = 200,
             halfHeight = 26;
         if (!mapNameBg.Object.Active)
             return;
-        bool isInTheWay = IsFoeInReach || HidesHero(below, halfWidth, halfHeight);
-        Put(mapNameBg.Object, new(0, isInTheWay ? above : below));
+        // A spoken line of two rows reaches up to the usual place
+        bool isSpeaking = SpeechText.Object.ActiveInHierarchy;
+        float usual = isSpeaking ? Math.Max(below, SpeechFoot + storyTxtBg1.Height + overSpeech) : below;
+        bool isInTheWay = IsFoeInReach || HidesHero(usual, halfWidth, halfHeight);
+        Put(mapNameBg.Object, new(0, isInTheWay ? above : usual));
         if (IsFoeInReach)
             mapNameBg.GoOnceSeenFor(seconds: 1); // enemies also come from above, so the name mustn't stay long
         if (isInTheWay && largeBanners.IsShowing)

@@ -84,7 +84,9 @@ public partial class V_Gameing_UI_Root
         bool isWounded = Registry.Player.Health < WoundedShare * Registry.Player.maxHp;
         showErrTxt(
             LangUtil.getStr(
-                isWounded && Registry.Player.HealingItem != null ? "有敌人！要吃药，按Q就行" : "有敌人，打完再看！"
+                isWounded && Registry.Player.HealingItem != null
+                    ? "有敌人！要吃药，按Q就行"
+                    : "有敌人，打完再看！"
             )
         );
     }
