@@ -6,6 +6,8 @@ public partial class V_Monster
     public bool triggerBugFix;
     public ref bool IsHitThisStep => ref triggerBugFix;
 
+    private int _lastSalvo;
+
     protected override void FixedUpdate() => IsHitThisStep = false;
 
     protected override void OnTriggerEnter(Collider mine, Collider other)
@@ -24,12 +26,19 @@ public partial class V_Monster
 
     private void TakeBullet(V_Bullet bullet, Collider touched)
     {
+        if (bullet.Salvo != 0 && bullet.Salvo == _lastSalvo && isBigBoss() && Registry.IsInChapter)
+        {
+            bullet.destroySelf(); // only one bullet of a salvo hurts the boss of a chapter, or he would fall in a few seconds
+            return;
+        }
         if (IsHitThisStep && !V_Player.IsInModeWithRunBuffs)
         {
             World.Contacts.TellAgain(hurtBox, touched);
             return;
         }
         IsHitThisStep = true;
+        if (bullet.Salvo != 0)
+            _lastSalvo = bullet.Salvo;
         hurtNow(bullet.Object, knownDamage: null, withoutStagger: false, bullet);
         Spend(bullet, blastHurtsOthers: true);
     }

@@ -24,4 +24,7 @@ public partial class V_Bullet
 
     public bool isEqGroupIceArrow;
     public ref bool IsIceBolt => ref isEqGroupIceArrow;
+
+    /// <summary>The number of the mech's salvo to which the bullet belongs; 0 = none.</summary>
+    public int Salvo;
 }

@@ -78,6 +78,7 @@ public partial class V_Bullet : Component
     protected override void OnSpawned()
     {
         isHit = SureCritical = SureTriple = WeakensFirstMonster = IsIceBolt = false;
+        Salvo = 0;
         _gunsHit = null;
         box.Enabled = true;
     }

@@ -43,6 +43,8 @@ public partial class V_Player
     /// <summary>How many shots the player has fired since the gear set for guns last fired its ring of bolts.</summary>
     public int shootCountForEqGroup;
 
+    private int _salvos;
+
     private SceneObject BulletInHand =>
         FamilyInHand switch
         {
@@ -107,6 +109,7 @@ public partial class V_Player
             return;
         bool isUpgraded = Registry.Player.Mech.MoreBullets != 0;
         int barrels = isUpgraded ? SalvoFan.Length : PlainBarrels;
+        _salvos++;
         var focus = Middle.Position + _swingWay * Math.Max(_swingDistance, NearestFocus);
         for (int fist = 0; fist < muzzlePoints.Length; fist++)
         {
@@ -118,7 +121,7 @@ public partial class V_Player
                     i < PlainBarrels ? bulletJiJia1 : bulletJiJia2,
                     muzzle,
                     Facing.WayAt(aim + SalvoFan[i])
-                );
+                )?.Salvo = _salvos;
         }
         shootLightNow();
         Util.shakeCamera(ShakeKind.HeavyShot);
