@@ -18,6 +18,7 @@ public static class Commands
             ["dots", .. var names] => Chosen(PromiseRuns.OfDots(options.Account), names),
             ["refusals", .. var names] => Chosen(PromiseRuns.OfKeys(options.Account), names),
             ["reasons", .. var names] => Chosen(PromiseRuns.OfGreyKeys(options.Account), names),
+            ["enter", .. var names] => Chosen(EnterRuns.All(options.Account), names),
             ["colours", .. var names] => Chosen(ColourRuns.All(), names),
             ["answers", .. var names] => Chosen(AnswerRuns.All(), names),
             ["breaks", .. var names] => BreakRuns.Of(names, options),

@@ -34,7 +34,8 @@ public sealed partial class Button : TouchArea
     /// <summary>Whether Enter presses this button rather than any other that answers to Enter.</summary>
     public bool CallsForEnter { get; set; }
 
-    public bool IsRepeated { get; set; }
+    /// <summary>Whether a guide shows the player this button. Enter then prefers it, too.</summary>
+    public bool IsPointedAt { get; set; }
 
     /// <summary>
     /// Whether the first Enter only chooses this button, as an arrow does, and the second one presses it.
@@ -50,9 +51,9 @@ public sealed partial class Button : TouchArea
     public int PageDepth { get; set; }
 
     /// <summary>Whether a held Enter presses this button again and then goes on to others.</summary>
-    internal bool GoesOnWhileHeld => IsRepeated || CallsForEnter || TurnsToNews;
+    internal bool GoesOnWhileHeld => CallsForEnter || TurnsToNews;
 
-    internal bool KnowsEnter => CallsForEnter || Keys.Contains(Key.Enter);
+    internal bool KnowsEnter => CallsForEnter || IsPointedAt || Keys.Contains(Key.Enter);
 
     /// <summary>True while a key holds the button.</summary>
     public bool IsHeldByKey => World.Interface.Touches.Keys.Holds(this);

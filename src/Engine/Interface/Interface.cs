@@ -140,6 +140,11 @@ public sealed partial class Interface
         return false;
     }
 
+    /// <summary>
+    /// Call this when the player spends something: until he chooses anew, Enter presses only the same button again.
+    /// </summary>
+    public void NoteCost() => Touches.Limits.NoteCost();
+
     internal void Frame()
     {
         Fit();

@@ -1,7 +1,7 @@
 namespace Engine;
 
 /// <summary>Lets the arrow keys choose a widget in the foremost window, and Enter tap it.</summary>
-internal sealed class KeyChoice(World world, WidgetList shown)
+internal sealed class KeyChoice(World world, WidgetList shown, EnterLimits limits)
 {
     /// <summary>A window must be open this long before the arrows move on from its chosen button.</summary>
     private const float SecondsToLook = 0.6f;
@@ -35,7 +35,7 @@ internal sealed class KeyChoice(World world, WidgetList shown)
 
     public TouchArea? Chosen { get; private set; }
 
-    public Button? Answer => Chosen is Button button && Taps(button) ? button : null;
+    public Button? Answer => Chosen is Button button && Taps(button) && limits.Allows(button) ? button : null;
 
     /// <summary>Chooses a button for the Enter key, which presses it the next time.</summary>
     public void Choose(Button button)
@@ -55,6 +55,15 @@ internal sealed class KeyChoice(World world, WidgetList shown)
         if (input.Fingers.Count > 0 || world.Clock.RealNow > _lastInUseAt + SecondsBetweenWindows)
             _choices.Clear();
         Chosen = areArrowsInUse ? FindChosen() : null;
+        if (
+            Chosen is Button { KnowsEnter: true } used
+            && !limits.Allows(used)
+            && EnterLimits.RowOf(used) == null
+        )
+        {
+            _choices.RemoveAt(_choices.Count - 1); // so that the next arrow begins at this button, not beside it
+            Chosen = null;
+        }
         if (Chosen != _selected)
             _selected = null;
         if (input.AreKeysUp || world.Interface.Focus != null || !areArrowsInUse)
@@ -68,7 +77,12 @@ internal sealed class KeyChoice(World world, WidgetList shown)
                 MoveTo(next);
         if (Chosen != null)
             _choices[^1] = (_choices[^1].Area, Chosen.Box.Middle);
-        if (Chosen == null || !input.Pressed(Key.Enter) || Panel.HasJustOpened(Chosen.Object))
+        if (
+            Chosen == null
+            || !input.Pressed(Key.Enter)
+            || Panel.HasJustOpened(Chosen.Object)
+            || Chosen is Button pressed && !limits.Allows(pressed)
+        )
             return;
         if (!world.Interface.HasVeil)
             _choices.Clear();
@@ -81,8 +95,15 @@ internal sealed class KeyChoice(World world, WidgetList shown)
         if (button != null && _isMeant && world.Interface.OnlySelects?.Invoke(button) == true)
             _selected = button;
         if (button == null || Taps(button))
-            world.Interface.Touches.Tap(Chosen);
+            Tap(Chosen);
         _isMeant = false;
+    }
+
+    private void Tap(TouchArea area)
+    {
+        if (area is Button button)
+            limits.NotePress(button);
+        world.Interface.Touches.Tap(area);
     }
 
     private void MoveTo(TouchArea next)
@@ -100,7 +121,7 @@ internal sealed class KeyChoice(World world, WidgetList shown)
         foreach (ref readonly var entry in InFront)
             if (
                 entry.Touch is Button button
-                && (button.KnowsEnter || button.WantsSecondEnter)
+                && (button.KnowsEnter || button.Text != "")
                 && button != row
                 && MayChoose(button)
                 && button.Object.IsWithin(row.Object)
@@ -141,19 +162,19 @@ internal sealed class KeyChoice(World world, WidgetList shown)
 
     /// <summary>
     /// Returns the chosen widget, or the one that has taken its place. Null while another window lies over the widget.
-    /// Also null when Enter had chosen the button and it is gone: Enter then chooses the next one.
+    /// Also null when Enter had chosen the button and it is gone without any cost: Enter then chooses the next one.
     /// </summary>
     private TouchArea? StillThere(TouchArea chosen, Vector2 at)
     {
         var touches = world.Interface.Touches;
         if (chosen is { ShowsHand: true } && touches.Reaches(chosen))
             return chosen;
-        return
-            chosen != _chosenByEnter
-            && touches.AreaAt(at) is { ShowsHand: true } other
-            && Panel.WindowOf(other.Object) == Panel.WindowOf(chosen.Object)
-            ? other
-            : null;
+        if (chosen == _chosenByEnter && !limits.StaysWithLastPress)
+            return null;
+        var other = touches.AreaAt(at);
+        while (other is { ShowsHand: false }) // a button that is off: its row takes over
+            other = other.Object.Parent?.FindInParents<TouchArea>();
+        return other != null && Panel.WindowOf(other.Object) == Panel.WindowOf(chosen.Object) ? other : null;
     }
 
     private bool AreArrowsTaken()

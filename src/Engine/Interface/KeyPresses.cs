@@ -3,7 +3,7 @@ namespace Engine;
 /// <summary>
 /// Lets each key press the foremost button in reach that has the key among its <see cref="Button.Keys"/>.
 /// </summary>
-internal sealed class KeyPresses(World world, WidgetList shown)
+internal sealed class KeyPresses(World world, WidgetList shown, EnterLimits limits)
 {
     /// <summary>The finger that stands for the keyboard.</summary>
     private readonly Finger _finger = new(id: -1);
@@ -22,14 +22,6 @@ internal sealed class KeyPresses(World world, WidgetList shown)
     /// <summary>Tabs that Enter has opened since their window came up.</summary>
     private readonly HashSet<Button> _turnedTo = [];
 
-    /// <summary>
-    /// Windows from which Enter has gone on to the gifts of another window. Enter leaves their usual buttons alone.
-    /// </summary>
-    private readonly HashSet<Panel> _ledToGifts = [];
-
-    private readonly HashSet<Panel> _calledFrom = [];
-
-    private Panel? _answeredIn;
     private float _repeatsAt = float.PositiveInfinity;
 
     /// <summary>The finger that stays on a button, and so works like a held Enter.</summary>
@@ -37,7 +29,6 @@ internal sealed class KeyPresses(World world, WidgetList shown)
 
     public Button? AnswerToArrow()
     {
-        _ledToGifts.Clear();
         ChooseAnswer(isTaken: false);
         return _answer;
     }
@@ -46,8 +37,6 @@ internal sealed class KeyPresses(World world, WidgetList shown)
     {
         if (world.Input.Pressed(Key.Enter))
             _repeatsAt = float.PositiveInfinity; // no repeats until Enter has pressed something
-        if (_ledToGifts.Count > 0 && (world.Input.Fingers.Count > 0 || IsSteering))
-            _ledToGifts.Clear();
         ChooseAnswer(isTaken: world.Interface.Touches.Choice.Chosen != null);
         FindWanted();
         for (int i = _held.Count - 1; i >= 0; i--)
@@ -73,19 +62,16 @@ internal sealed class KeyPresses(World world, WidgetList shown)
     public void ClickAnswer()
     {
         ChooseAnswer(isTaken: false);
-        _answer?.Click();
+        if (_answer != null)
+            Click(_answer);
     }
 
     internal void GoOnFrom(Button button, Finger finger)
     {
         _goingOn = finger;
-        (_answeredIn, _repeatsAt) = (Panel.WindowOf(button.Object), world.Clock.RealNow + RepeatsEvery);
-        if (button.TurnsToNews)
-            _turnedTo.Add(button);
-        button.Click();
+        _repeatsAt = world.Clock.RealNow + RepeatsEvery;
+        Click(button);
     }
-
-    private bool IsSteering => world.Interface.Touches.Sticks.Exists(static stick => stick.Way != default);
 
     private bool IsEnterHeld => world.Input.IsDown(Key.Enter) || _goingOn is { Ended: false };
 
@@ -160,14 +146,9 @@ internal sealed class KeyPresses(World world, WidgetList shown)
     {
         const int ofGift = 9,
             ofEnter = 8;
-        if (button.CallsForEnter)
-            return ofGift;
         if (button.KnowsEnter)
-            return
-                _ledToGifts.Count > 0
-                && Panel.WindowOf(button.Object) is { } window
-                && _ledToGifts.Contains(window)
-                ? 0
+            return !limits.Allows(button) ? 0
+                : button.CallsForEnter || button.IsPointedAt ? ofGift
                 : ofEnter;
         if (!button.TurnsToNews)
         {
@@ -182,11 +163,7 @@ internal sealed class KeyPresses(World world, WidgetList shown)
     private void Press(Button button)
     {
         bool isEnterNew = world.Input.Pressed(Key.Enter); // Enter may be up again already, since a slow machine sees a short press in a single frame
-        if (
-            button is { WantsSecondEnter: true, CallsForEnter: false }
-            && button == _answer
-            && (isEnterNew || world.Input.IsDown(Key.Enter))
-        )
+        if (button == _answer && (isEnterNew || world.Input.IsDown(Key.Enter)) && IsOnlyChosenAtFirst(button))
         {
             if (isEnterNew && !Panel.HasJustOpened(button.Object))
                 world.Interface.Touches.Choice.Choose(button);
@@ -197,53 +174,41 @@ internal sealed class KeyPresses(World world, WidgetList shown)
         button.Down(button.Object.Position);
         if (!WentDown(button) || Panel.HasJustOpened(button.Object))
             return;
-        if (button == _answer)
+        if (button != _answer)
         {
-            (_answeredIn, _repeatsAt) = (Panel.WindowOf(button.Object), world.Clock.RealNow + RepeatsAfter);
-            NoteGift(button);
+            button.Click();
+            return;
         }
-        if (button.TurnsToNews)
-            _turnedTo.Add(button);
-        button.Click();
+        _repeatsAt = world.Clock.RealNow + RepeatsAfter;
+        Click(button);
     }
+
+    private void Click(Button answer)
+    {
+        if (answer.TurnsToNews)
+            _turnedTo.Add(answer);
+        limits.NotePress(answer);
+        answer.Click();
+    }
+
+    /// <summary>
+    /// True for the button of a row or card, since the player hasn't chosen one yet, and for <see cref="Button.WantsSecondEnter"/>.
+    /// </summary>
+    private static bool IsOnlyChosenAtFirst(Button button) =>
+        button is { KnowsEnter: true, CallsForEnter: false, IsPointedAt: false }
+        && (button.WantsSecondEnter || EnterLimits.RowOf(button) != null);
 
     private void RepeatAnswer()
     {
         if (!IsEnterHeld || world.Clock.RealNow < _repeatsAt)
             return;
-        if (_answer is not { IsSwitchedOn: true } answer || !IsRepeated(answer))
+        if (
+            _answer is not { IsSwitchedOn: true, GoesOnWhileHeld: true } answer
+            || Panel.WindowOf(answer.Object) == null
+        )
             return;
         _repeatsAt = world.Clock.RealNow + RepeatsEvery;
-        if (answer.TurnsToNews)
-            _turnedTo.Add(answer);
-        NoteGift(answer);
-        answer.Click();
-    }
-
-    private void NoteGift(Button answer)
-    {
-        var window = Panel.WindowOf(answer.Object);
-        if (!answer.CallsForEnter)
-            return;
-        if (window != null && !_calledFrom.Contains(window))
-            _ledToGifts.UnionWith(_calledFrom);
-        _calledFrom.Clear();
-        var entries = shown.Entries;
-        for (int i = entries.Length - 1; i >= 0 && window != null && entries[i].VeilOf == null; i--)
-            if (entries[i].Touch is Button button && Panel.WindowOf(button.Object) is { } inFront)
-                _calledFrom.Add(inFront);
-    }
-
-    /// <summary>
-    /// A held Enter repeats a button only in the window in which it has pressed one. It takes gifts and opens tabs
-    /// with news in any window.
-    /// </summary>
-    private bool IsRepeated(Button answer)
-    {
-        var window = Panel.WindowOf(answer.Object);
-        return answer.IsRepeated
-            ? window == _answeredIn
-            : window != null && (answer.CallsForEnter || answer.TurnsToNews);
+        Click(answer);
     }
 
     private void FindWanted()

@@ -33,8 +33,13 @@ public sealed class Touches
 
     private (Panel? Window, Vector2 At, float Time) _clicked = (null, default, float.NegativeInfinity);
 
-    internal Touches(World world, WidgetList shown) =>
-        (_world, _foremost, Keys, Choice) = (world, new(shown), new(world, shown), new(world, shown));
+    internal Touches(World world, WidgetList shown)
+    {
+        (_world, _foremost, Limits) = (world, new(shown), new(world, shown));
+        (Keys, Choice) = (new(world, shown, Limits), new(world, shown, Limits));
+    }
+
+    internal EnterLimits Limits { get; }
 
     internal KeyPresses Keys { get; }
     internal KeyChoice Choice { get; }
@@ -72,6 +77,7 @@ public sealed class Touches
             if (Find(fingers[i]) is { } hold)
                 Follow(hold, at);
         }
+        Limits.Frame();
         Choice.Frame(Keys);
         Keys.Frame();
         for (int i = Sticks.Count - 1; i >= 0; i--)

@@ -118,7 +118,6 @@ internal static partial class Widgets
         }
         button.Usable = words["usable"] != "no";
         button.CallsForEnter = words.Yes("calls");
-        button.IsRepeated = words.Yes("repeats");
         button.WantsSecondEnter = words.Yes("twice");
         return image;
     }

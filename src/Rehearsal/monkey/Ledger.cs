@@ -24,9 +24,12 @@ public sealed class Ledger
     /// <summary>Without the power rating.</summary>
     public IEnumerable<KeyValuePair<string, long>> Losses => Goods.Where(good => good.Value < 0);
 
+    /// <summary>Without the power rating.</summary>
+    public IEnumerable<KeyValuePair<string, long>> Gains => Goods.Where(good => good.Value > 0);
+
     public long Paid => -Losses.Sum(loss => loss.Value);
 
-    public long Gained => Goods.Where(good => good.Value > 0).Sum(good => good.Value);
+    public long Gained => Gains.Sum(good => good.Value);
 
     private IEnumerable<KeyValuePair<string, long>> Goods => _amounts.Where(amount => amount.Key != Power);
 

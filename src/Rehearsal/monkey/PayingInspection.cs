@@ -2,7 +2,7 @@ namespace EmberWilds.Rehearsal;
 
 /// <summary>
 /// Finds the buttons with which the player pays or gains something, and tries each with a quick double tap, with a slow server, and
-/// without money.
+/// without money. Also tries Enter in each window that has such a button.
 /// </summary>
 public sealed class PayingInspection(Way way, SessionSetup setup)
 {
@@ -13,8 +13,19 @@ public sealed class PayingInspection(Way way, SessionSetup setup)
     /// <param name="Before">The places that were tapped before; null stands for the back key.</param>
     private sealed record Deal(string Key, Vector2 Pixel, Vector2?[] Before);
 
-    public IEnumerable<string> Faults(HashSet<string> known) =>
-        FindDeals(known).SelectMany(deal => Try(deal).Select(fault => $"{deal.Key}: {fault}"));
+    public IEnumerable<string> Faults(HashSet<string> known)
+    {
+        var deals = FindDeals(known);
+        var faults = deals.SelectMany(deal => Try(deal).Select(fault => $"{deal.Key}: {fault}"));
+        return deals.Count > 0 && FaultOfEnter() is { } fault ? faults.Append(fault) : faults;
+    }
+
+    private string? FaultOfEnter()
+    {
+        using var session = new Session(setup);
+        way.Walk(session);
+        return EnterInspection.Fault(session);
+    }
 
     private List<Deal> FindDeals(HashSet<string> known)
     {

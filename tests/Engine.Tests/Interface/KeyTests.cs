@@ -65,7 +65,6 @@ public class KeyTests : InterfaceTest
             _log.Add("gift");
             gift.Usable = false;
         });
-        handIn.IsRepeated = true;
         handIn.OnClick(_ => _log.Add("hand in"));
         var opener = _hud.Child("talk")!.Get<Button>();
         opener.Keys = [Key.Enter];
@@ -318,6 +317,44 @@ public class KeyTests : InterfaceTest
             Assert.True(key.Child("keycap")!.Active);
             Assert.Equal(heard, Heard(down: [Key.Enter], up: [Key.Enter]));
             Test.Run(0.1f);
+        }
+    }
+
+    [Fact]
+    public void After_a_purchase_Enter_buys_the_same_again_and_then_rests_until_an_arrow_is_pressed()
+    {
+        var shop = Build(
+            """
+            <Window size='400 200' depth='300' veil='.5'><Grid size='400 100' columns='2' cell='200 100'>
+              <Panel size='190 90'><Label text='bread, 2 left'/><Button id='first' size='80 40' key='enter'/></Panel>
+              <Panel size='190 90'><Label text='water, 1 left'/><Button id='second' size='80 40' key='enter'/></Panel>
+            </Grid></Window>
+            """
+        );
+        foreach (var button in shop.AllBelow<Button>())
+            button.Object.OnClick(o =>
+            {
+                var offer = o!.Parent!.FindBelow<Label>()!;
+                _log.Add(offer.Text);
+                World.Interface.NoteCost();
+                offer.Text = offer.Text.Contains('2') ? "bread, 1 left" : "rope, 1 left"; // the next offer takes over the row
+            });
+        Test.Run(1);
+        Enter(times: 5);
+        Assert.Equal(["bread, 2 left", "bread, 1 left"], _log);
+        Heard(down: [Key.Right], up: [Key.Right]);
+        Enter(times: 3);
+        Assert.Equal(["water, 1 left"], _log);
+
+        void Enter(int times)
+        {
+            for (int i = 0; i < times; i++)
+            {
+                World.Input.Press(Key.Enter);
+                Test.Frame();
+                World.Input.Release(Key.Enter);
+                Test.Run(0.3f);
+            }
         }
     }
 

@@ -43,6 +43,36 @@ public sealed class EnterTests
         Assert.NotEmpty(Ledger.Of(session.Player).Since(before).Losses);
     }
 
+    [Theory]
+    [InlineData("shop", Key.Right)]
+    [InlineData("box_shop", Key.Down)]
+    [InlineData("guild_recycling", Key.Right)]
+    [InlineData("core_merge.empty", Key.Down)]
+    public void Enter_spends_once_and_goes_on_with_something_else_only_after_an_arrow(string way, Key arrow)
+    {
+        using var session = Open(way);
+        session.Run(0.7f);
+        var atFirst = Ledger.Of(session.Player);
+        Enter(times: 2);
+        var afterDeed = Ledger.Of(session.Player);
+        Assert.NotEmpty(afterDeed.Since(atFirst).Losses);
+        Enter(times: 3);
+        Assert.Empty(Ledger.Of(session.Player).Since(afterDeed).Losses);
+        session.Press(arrow);
+        Enter(times: 2);
+        Assert.NotEmpty(Ledger.Of(session.Player).Since(afterDeed).Losses);
+
+        void Enter(int times)
+        {
+            for (int i = 0; i < times; i++)
+            {
+                session.Run(0.7f);
+                session.Press(Key.Enter);
+            }
+            session.Run(0.7f);
+        }
+    }
+
     [Fact]
     public void A_chapter_of_the_guild_begins_only_with_the_second_Enter()
     {

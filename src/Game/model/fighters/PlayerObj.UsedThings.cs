@@ -24,6 +24,7 @@ public partial class PlayerObj
             Bag.delItem(collectObj, isSaveNow: true, showsNow: true, origin);
             return;
         }
+        Bag.TellCountLeft(collectObj, collectObj.count);
         if (Registry.Hud is { BagWindow.ActiveInHierarchy: true } hud)
             hud.ShownBagCells.Find(cell => cell.Item == collectObj)?.updateInfo();
         if (isSaveNow)

@@ -123,22 +123,24 @@ public partial class PlayerItemListObj
     {
         try
         {
-            count = Math.Abs(count);
-            if (getItem(key) is not { } entry)
-                return false;
-            if (entry.count <= count)
-                return delItem(entry);
-            entry.count -= count;
-            TellCountLeft(entry, entry.count);
-            SaveUtil.SavePlayerItemList();
-            RefreshQuickSlots(quick => quick == entry);
-            Announce.To(() => Registry.Hud?.updateOneBagView(key));
-            return true;
+            return getItem(key) is { } stack && TakeFrom(stack, Math.Abs(count));
         }
         catch (Exception ex)
         {
             Log.Error($"taking {count} {key} from the bag", ex);
             return false;
         }
+    }
+
+    public bool TakeFrom(CollectObj stack, int count)
+    {
+        if (stack.count <= count)
+            return delItem(stack);
+        stack.count -= count;
+        TellCountLeft(stack, stack.count);
+        SaveUtil.SavePlayerItemList();
+        RefreshQuickSlots(quick => quick == stack);
+        Announce.To(() => Registry.Hud?.updateOneBagView(stack.Key));
+        return true;
     }
 }

@@ -58,6 +58,7 @@ public partial class PlayerItemListObj
                 SaveUtil.saveGuildContributionValue(
                     (Held(Currency.GuildPoints) - price).ToString(CultureInfo.InvariantCulture)
                 );
+                TellCost();
                 return true;
         }
     }

@@ -2,12 +2,15 @@ namespace EmberWilds;
 
 public partial class PlayerItemListObj
 {
-    private void TellCountLeft(CollectObj stack, int left)
+    public void TellCountLeft(CollectObj stack, int left)
     {
         Registry.Player?.UsualWeapons?.GiveUpRoundsBeyond(stack, left);
         if (stack.Record.type == ItemKind.Spendable)
             CountMoney();
+        TellCost();
     }
+
+    private static void TellCost() => Announce.To(() => Registry.Hud?.World.Interface.NoteCost());
 
     private static void RefreshQuickSlots(Predicate<CollectObj> isChanged)
     {

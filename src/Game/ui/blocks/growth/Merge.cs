@@ -59,16 +59,6 @@ public static class Merge
 
     public static string Percent(float share) => ClacUtil.Rounded(share * 100, decimals: 2) + "%";
 
-    /// <summary>Takes copies from a stack.</summary>
-    public static void Spend(CollectObj stack, int copies)
-    {
-        stack.count -= copies;
-        if (stack.count > 0)
-            SaveUtil.SavePlayerItemList();
-        else
-            Registry.Player.Bag.delItem(stack);
-    }
-
     public static void OfferSaleIfPink(int madeRarity, int saleKind)
     {
         if (madeRarity == Rarity.Pink && Registry.Account.OfferSale(saleKind))

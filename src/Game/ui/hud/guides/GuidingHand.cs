@@ -18,14 +18,14 @@ public sealed class GuidingHand : Component
     protected override void OnDisable()
     {
         Hands?.Remove(this);
-        _key?.CallsForEnter = false;
+        _key?.IsPointedAt = false;
     }
 
     protected override void LateUpdate()
     {
         bool isSeen = (Hands is not { } hands || First(hands) == this) && !IsCovered;
         Object.Get<Widget>().Alpha = isSeen ? 1 : 0;
-        _key?.CallsForEnter = isSeen && !GoldKeys.CostsGold(_key);
+        _key?.IsPointedAt = isSeen && !GoldKeys.CostsGold(_key);
     }
 
     private bool IsCovered => World.Interface.VeilDepth > Depth;

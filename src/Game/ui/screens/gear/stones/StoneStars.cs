@@ -27,11 +27,7 @@ public static class StoneStars
         if (!copies.TrueForAll(Registry.Player.Bag.Items.Contains))
             return false;
         foreach (var stack in copies)
-        {
-            if (--stack.count == 0)
-                Registry.Player.Bag.delItem(stack, isSaveNow: false);
-        }
-        SaveUtil.SavePlayerItemList();
+            Registry.Player.Bag.TakeFrom(stack, count: 1);
         return true;
     }
 

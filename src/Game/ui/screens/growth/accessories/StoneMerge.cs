@@ -59,7 +59,7 @@ public static class StoneMerge
         var pieces = Pieces(stacks);
         int saved = next <= Rarity.Gold ? Luck.SavedMaterials(merges: 1) : 0;
         pieces.RemoveRange(pieces.Count - saved, saved);
-        pieces.ForEach(stack => Merge.Spend(stack, copies: 1));
+        pieces.ForEach(stack => Registry.Player.Bag.TakeFrom(stack, count: 1));
 
         Merge.Grant(result);
         Merge.OfferSaleIfPink(next, SaleKind.PinkStone);

@@ -58,7 +58,7 @@ public static class GemMerge
             spent = made * Merge.PiecesNeeded(stack.Record.rarity) - saved;
         Merge.OfferSaleIfPink(next, SaleKind.PinkGem);
         Merge.Log(next, $"-{spent}_{stack.count}", $"{result.ShownName}x{made}");
-        Merge.Spend(stack, spent);
+        Registry.Player.Bag.TakeFrom(stack, spent);
         if (Registry.Player.curLevel <= Consts.GemsOpenAt + LevelsOfNovelty)
             Util.MarkAsHappened("SysIsUse_RockLevelUp");
 

@@ -5,8 +5,8 @@ public partial class V_Rock_Sys_UI
     public SceneObject Rock_level_up_Main,
         Rock_level_up_close_btn,
         Rock_level_up_help_btn,
-        Rock_level_up_one_key_btn,
-        Rock_level_up_btn;
+        Rock_level_up_one_key_btn;
+    public Button Rock_level_up_btn;
     public MergeBench Rock_level_up_bench;
     public Label Rock_level_up_refusal;
 
@@ -69,7 +69,14 @@ public partial class V_Rock_Sys_UI
     {
         Rock_level_up_m = null;
         Rock_level_up_bench.Clear();
+        ShowAmountOnKey();
     }
+
+    private void ShowAmountOnKey() =>
+        Rock_level_up_btn.Text =
+            Rock_level_up_m is { } stack && GemMerge.Batches(stack) is > 1 and var made
+                ? LangUtil.getStr("合成{0}块", $"{made}")
+                : LangUtil.getStr("合成");
 
     public void fillRockLevelUpM()
     {
@@ -98,6 +105,7 @@ public partial class V_Rock_Sys_UI
         {
             SaveUtil.AllOrNothing(() => GemMerge.Make(stack));
             Rock_level_up_m = null;
+            ShowAmountOnKey();
             Rock_level_up_bench.Succeed();
         }
     }
@@ -107,5 +115,6 @@ public partial class V_Rock_Sys_UI
         Rock_level_up_m = stack;
         fillRockLevelUpM();
         updateOverRock();
+        ShowAmountOnKey();
     }
 }
