@@ -15,6 +15,7 @@ public sealed class Draw(Lottery lottery, DrawnCards cards, Label freeTime)
 
     public required DrawKey One { get; init; }
     public required DrawKey Ten { get; init; }
+    private AnswerKeys Keys => field ??= new(Ten.Key.Get<Button>(), One.Key.Get<Button>());
     public required Label GoldHeld { get; init; }
 
     public required SceneObject FreeTip { get; init; }
@@ -48,6 +49,8 @@ public sealed class Draw(Lottery lottery, DrawnCards cards, Label freeTime)
         isFree &= !IsUsedUp;
         One.Show(need: 1, Tickets, one_price, isFree, IsUsedUp);
         Ten.Show(Lottery.Ten, Tickets, ten_price, isFree: false, IsUsedUp);
+        bool isOneForTickets = Tickets is > 0 and < Lottery.Ten;
+        Keys.Suggest((isFree || isOneForTickets ? One : Ten).Key.Get<Button>());
         Note.Text = LangUtil.getStr(IsUsedUp ? "今天已抽满{0}次" : "每天可免费单抽一次", $"{MostADay}");
         FreeTip.Active = isFree;
         freeTime.Object.Active = !isFree;

@@ -12,6 +12,8 @@ public partial class V_Gameing_UI_Root_3
     public Button skinLeftMakeBtn;
     public Button skinBuyBtn;
 
+    private AnswerKeys SkinAnswers => field ??= new(skinBuyBtn, skinLeftMakeBtn);
+
     public void updateSkinMoneyCount()
     {
         Purse.ShowNamed(skinGoldTxt, Currency.Gold);
@@ -38,6 +40,8 @@ public partial class V_Gameing_UI_Root_3
         skinPriceTxt.Text = isForSale
             ? LangUtil.getStr("价格:{0}金币", new Price(price, Currency.Gold).Text)
             : "";
+        SkinAnswers.Suggest(row.CanBeMade ? skinLeftMakeBtn : skinBuyBtn);
+        skinBuyBtn.Keys = []; // Enter spends no gold
         skinBuyBtn.Refuses = !new Price(price, Currency.Gold).IsAffordable;
         skinThreeTicketTip.Active = isForSale && isUpgrade && tickets == null;
         skinLeftMakeTicketCount.Text = ItemSlot.Times(SkinRules.TicketsFor(row.skinItemObj));
