@@ -39,9 +39,9 @@ public partial class Map_Area_Boss_Service
 
     private void ShortOpening1()
     {
-        At(0, () => Anim("idle"), FlyInFloors, LookAtFloors);
+        At(0, () => Anim("idle"), FlyInFloors, LookAtBoss);
         At(4.6f, FlyInLastFloor);
-        At(5.6f, LookBack);
+        At(5.7f, LookBack);
         At(6, () => Sound("boss1_jump"), () => Move(bossJumpPoint1, seconds: 0.4f));
         At(
             6.4f,

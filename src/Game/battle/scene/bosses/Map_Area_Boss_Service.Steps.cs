@@ -89,19 +89,18 @@ public partial class Map_Area_Boss_Service
 
     private void FlyInLastFloor() => Array.ForEach([.. boss_map_1_floor_arr.TakeLast(1)], FlyIn);
 
-    private void LookAtFloors()
+    /// <summary>Shows the boss, who waits beyond the edge of the screen, and the ground before him.</summary>
+    private void LookAtBoss()
     {
-        var plates = boss_map_1_floor_arr.SelectMany(floor => floor.Get<FlyingTiles>().startPosArr).ToList();
-        var middle = plates.Aggregate(Vector2.Zero, (sum, at) => sum + at) / plates.Count;
-        var most = World.Camera.HalfSize * 0.7f;
-        LeanCamera(Vector2.Clamp(middle - Registry.Hero.Position, -most, most));
+        var before = new Vector2(World.Camera.HalfSize.X / 2, 0);
+        LeanCamera(boss!.Position - before - Registry.Hero.Position);
     }
 
     private void LookBack() => LeanCamera(Vector2.Zero);
 
     private void LeanCamera(Vector2 to)
     {
-        const float seconds = 0.8f;
+        const float seconds = 1;
         var from = _cameraLean;
         World
             .Tweens.Value(
