@@ -19,6 +19,7 @@ public partial class OtherPlayerObj : Companion
     public bool isPowering;
 
     public int Look { get; init; } = 1;
+    public int Coat { get; init; } = 1;
 
     public OtherPlayerObj(JsonNode profile)
     {

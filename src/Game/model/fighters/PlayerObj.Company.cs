@@ -122,11 +122,15 @@ public partial class PlayerObj
     }
 
     /// <param name="look">The look in which the avatar was chosen; null = a random one.</param>
-    public void initOtherPlayer(JsonNode profile, int? look = null)
+    public void initOtherPlayer(JsonNode profile, int? look = null, int coat = 1)
     {
         if (!IsCompanyAllowed)
             return;
-        Registry.OtherPlayer = new OtherPlayerObj(profile) { Look = look ?? V_OtherPlayer.DrawLook() };
+        Registry.OtherPlayer = new OtherPlayerObj(profile)
+        {
+            Look = look ?? V_OtherPlayer.DrawLook(),
+            Coat = coat,
+        };
         Registry.Hero.createOtherPlayer();
     }
 

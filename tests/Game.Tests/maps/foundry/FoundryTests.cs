@@ -35,12 +35,17 @@ public sealed class FoundryTests : IDisposable
         Restart();
     }
 
-    private void BeginWithTheArcher()
+    private void MeetTheArcher()
     {
         BeginAt(Player_in_area_id.area1, savePoint: 1);
         var meeting = All<Guide_Zhu_Zhan>().Single(zone => zone.isStart);
         _tester.WalkTo(meeting.box!.Middle, until: () => Registry.Hud.WorldMap.uiOtherPlayerListMain.Active);
         _session.RunUntil(() => Registry.Hud.WorldMap.uiOtherPlayerItemJsList.Count > 0);
+    }
+
+    private void BeginWithTheArcher()
+    {
+        MeetTheArcher();
         _session.Tap("UI_OtherPlayerItem[0]/chooseBtn");
         _session.RunUntil(() => Registry.OtherPlayerObject is { Exists: true });
     }
@@ -242,6 +247,17 @@ public sealed class FoundryTests : IDisposable
         Registry.Hud.GoHome(HomeKind.Camp, entersAnew: true);
         _session.RunUntil(() => Hub.Here != null);
         Assert.False(Registry.IsWithTutorialHelper);
+    }
+
+    [Fact]
+    public void The_helper_wears_the_coat_in_which_the_player_has_chosen_him()
+    {
+        MeetTheArcher();
+        string[] coats = [.. Registry.Hud.WorldMap.uiOtherPlayerItemJsList.Select(row => row.figure.Kind)];
+        Assert.Equal(V_OtherPlayer.CoatCount, coats.Distinct().Count());
+        _session.Tap("UI_OtherPlayerItem[2]/chooseBtn");
+        _session.RunUntil(() => Registry.OtherPlayerObject != null);
+        Assert.Equal(coats[2], Registry.OtherPlayerObject!.Get<Figure>().Kind);
     }
 
     [Fact]

@@ -25,9 +25,10 @@ public partial class V_Player
 
     public void createOtherPlayer()
     {
-        int look = Registry.OtherPlayer!.Look;
+        var (look, coat) = (Registry.OtherPlayer!.Look, Registry.OtherPlayer.Coat);
         Remove(Registry.OtherPlayerObject);
         Registry.OtherPlayerObject = World.Templates.Make(V_OtherPlayer.TemplateOf(look), CompanyParent)!;
+        Registry.OtherPlayerObject.Get<Figure>().Kind = V_OtherPlayer.FigureOf(look, coat);
         Registry.OtherPlayerActor = Registry.OtherPlayer.v_OtherPlayer =
             Registry.OtherPlayerObject.Get<V_OtherPlayer>();
         Registry.OtherPlayerActor.Fighter = Registry.OtherPlayer;

@@ -5,6 +5,9 @@ public partial class V_OtherPlayer : FightingAlly
 {
     /// <summary>How many figures there are for other players; their numbers begin at 1.</summary>
     public const int LookCount = 4;
+
+    /// <summary>How many coats the helper in the tutorial has; their numbers begin at 1.</summary>
+    public const int CoatCount = 6;
     private const int LevelOfProcs = 16,
         LookOfTutorialHelper = 4;
     private const float LiesSeconds = 3,
@@ -37,8 +40,15 @@ public partial class V_OtherPlayer : FightingAlly
     public static int DrawLook() =>
         Registry.IsWithTutorialHelper ? LookOfTutorialHelper : Util.rndInt(1, LookCount + 1);
 
+    public static string FigureOf(int look, int coat) =>
+        look == LookOfTutorialHelper ? HelperIn(coat) : FigureOf(look);
+
     [FigureName]
-    public static string FigureOf([CheckedWith("1..4")] int look) => $"Other_Player_{look}";
+    private static string FigureOf([CheckedWith("1..4")] int look) => $"Other_Player_{look}";
+
+    [FigureName]
+    private static string HelperIn([CheckedWith("1..6")] int coat) =>
+        $"Other_Player_{LookOfTutorialHelper}_{coat}";
 
     public void enableOtherPlayerAi() => Think();
 

@@ -15,7 +15,7 @@ public partial class UI_OtherPlayerItem
         if (isKnown)
         {
             playerData = profile;
-            Registry.Player.initOtherPlayer(profile.Deserialize<JsonNode>()!, Look);
+            Registry.Player.initOtherPlayer(profile.Deserialize<JsonNode>()!, Look, Coat);
         }
         // Closing the list removes this row, so its values are read first
         var (fight, partner, name) = (battleType, player_id, playerName);

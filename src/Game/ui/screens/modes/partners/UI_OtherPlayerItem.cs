@@ -25,6 +25,9 @@ public partial class UI_OtherPlayerItem : Component
     /// </summary>
     public int Look { get; private set; }
 
+    /// <summary>The coat of that figure, up to <see cref="V_OtherPlayer.CoatCount"/>.</summary>
+    public int Coat { get; private set; }
+
     public string player_id = "",
         playerName = "";
     public int level;
@@ -57,7 +60,13 @@ public partial class UI_OtherPlayerItem : Component
         }
     }
 
-    public void ShowLook(int look) => figure.Kind = V_OtherPlayer.FigureOf(Look = look);
+    public void ShowLook(int look, int coat)
+    {
+        (Look, Coat) = (look, coat);
+        figure.Kind = V_OtherPlayer.FigureOf(look, coat);
+        if (battleType == PartnerFor.Foundry)
+            figure.RestState = AvatarWeapon.Bow.Idle;
+    }
 
     public void updateInfo(string nameFlag)
     {

@@ -45,13 +45,14 @@ public partial class V_Gameing_UI_MAP
     private void ShowPartners<T>(List<T> players, Action<UI_OtherPlayerItem, T> draw)
     {
         Audio_Util.Play("ui_open_achieve");
-        int look = V_OtherPlayer.DrawLook();
+        int look = V_OtherPlayer.DrawLook(),
+            coat = 0;
         Partners.Fill(
             players,
             (row, player) =>
             {
                 draw(row, player);
-                row.ShowLook(look);
+                row.ShowLook(look, coat = coat % V_OtherPlayer.CoatCount + 1);
                 look = Fight == PartnerFor.Foundry ? look : look % V_OtherPlayer.LookCount + 1; // neighbours in the list look different, except at the foundry
             }
         );
