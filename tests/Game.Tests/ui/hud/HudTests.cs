@@ -645,6 +645,17 @@ public sealed class HudTests
     }
 
     [Fact]
+    public void The_good_things_that_a_boss_leaves_are_announced_in_large_letters()
+    {
+        using var session = new Session(Account.Road);
+        Registry.IsChapterWonOrBossEntering = true;
+        foreach (string key in (string[])[ItemKey.Bandage, ItemKey.PurplePetBox])
+            Registry.Hud.showGetItemTxt(new CollectObj(key, 1));
+        var sizes = Registry.Hud.PickUpBanners.Take(2).Select(line => line.Object.LocalScale.X).ToArray();
+        Assert.True(sizes[1] > sizes[0]);
+    }
+
+    [Fact]
     public void A_message_does_not_cover_the_list_of_picked_up_items_while_a_window_is_open()
     {
         using var session = new Session(Account.Mid);

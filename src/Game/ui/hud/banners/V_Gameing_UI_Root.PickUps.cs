@@ -3,7 +3,9 @@ namespace EmberWilds;
 public partial class V_Gameing_UI_Root
 {
     private const float PickUpSeconds = 3.3f,
-        PickUpSecondsInHaste = 1.5f;
+        PickUpSecondsInHaste = 1.5f,
+        PrizeSeconds = 7,
+        PrizeScale = 1.6f;
 
     /// <summary>In units of the display, for the icon and a small margin at both ends.</summary>
     private const float PickUpMargin = 34;
@@ -14,6 +16,9 @@ public partial class V_Gameing_UI_Root
     /// Where picked-up items are listed while a window or a talk is open: side by side along the lower edge of the screen.
     /// </summary>
     private static readonly Placement BelowWindow = new() { Left = 16, Bottom = 2 };
+
+    /// <param name="IsPrize">Whether the line is large.</param>
+    private readonly record struct PickUp(string Text, string Icon, bool IsPrize);
 
     public Flow getItemLines;
 
@@ -27,7 +32,7 @@ public partial class V_Gameing_UI_Root
 
     public Label[] getItemTxtArr;
 
-    private readonly Queue<(string Text, string Icon)> _pickUpsToTell = [];
+    private readonly Queue<PickUp> _pickUpsToTell = [];
 
     private Placement? _besideQuickKeys,
         _besideCabinet;
@@ -37,12 +42,16 @@ public partial class V_Gameing_UI_Root
         Audio_Util.Play(EventSounds.PickUpSound(item.Record.rarity));
         string text =
             $"{LangUtil.getStr("获得:")} {Util.getColorByRarity(item.Record.rarity)}{NameOfPicked(item)} x{item.count}[-]";
-        var icon = ItemPictures.Icon(item);
+        var pickUp = new PickUp(text, ItemPictures.Icon(item), IsPrize(item));
         if (IsSomebodyHeard || _pickUpsToTell.Count > 0 || FreePickUpLine < 0)
-            _pickUpsToTell.Enqueue((text, icon));
+            _pickUpsToTell.Enqueue(pickUp);
         else
-            ShowPickUp(FreePickUpLine, text, icon);
+            ShowPickUp(FreePickUpLine, pickUp);
     }
+
+    /// <summary>Whether the item is one of the good things that a chapter's boss has left.</summary>
+    private static bool IsPrize(CollectObj item) =>
+        Registry.IsInChapter && Registry.IsChapterWonOrBossEntering && item.Record.rarity >= Rarity.Purple;
 
     /// <summary>The first free line; -1 when there is none.</summary>
     private int FreePickUpLine =>
@@ -53,14 +62,15 @@ public partial class V_Gameing_UI_Root
             static line => !line.IsShownOrWaits
         );
 
-    private void ShowPickUp(int place, string text, string icon)
+    private void ShowPickUp(int place, PickUp pickUp)
     {
-        getItemTxtArr[place].Text = text;
-        getItemIconArr[place].Art = icon;
+        getItemTxtArr[place].Text = pickUp.Text;
+        getItemIconArr[place].Art = pickUp.Icon;
+        PickUpBanners[place].Object.LocalScale = new(pickUp.IsPrize ? PrizeScale : 1);
         var band = getItemBandArr[place];
         band.Place = band.Place! with { Width = getItemTxtArr[place].TextSize.X + PickUpMargin };
         // some windows in which items are claimed stop the clock
-        PickUpBanners[place].Show(PickUpSeconds, onRealTime: true);
+        PickUpBanners[place].Show(pickUp.IsPrize ? PrizeSeconds : PickUpSeconds, onRealTime: true);
         ArrangePickUps();
     }
 
@@ -69,10 +79,7 @@ public partial class V_Gameing_UI_Root
         if (IsSomebodyHeard)
             return;
         while (_pickUpsToTell.Count > 0 && FreePickUpLine is >= 0 and var free)
-        {
-            var (text, icon) = _pickUpsToTell.Dequeue();
-            ShowPickUp(free, text, icon);
-        }
+            ShowPickUp(free, _pickUpsToTell.Dequeue());
         foreach (var line in PickUpBanners.Take(_pickUpsToTell.Count))
             line.GoOnceSeenFor(PickUpSecondsInHaste);
     }
@@ -109,7 +116,7 @@ public partial class V_Gameing_UI_Root
             float widest = 0;
             for (int i = 0; i < PickUpBanners.Length; i++)
                 if (PickUpBanners[i].IsShownOrWaits)
-                    widest = Math.Max(widest, getItemBandArr[i].Width);
+                    widest = Math.Max(widest, WidthOfLine(i));
             var place = getItemLines.Place!;
             bool isAboveKeys = widest > 0 && place.Bottom == _besideQuickKeys?.Bottom;
             return isAboveKeys ? place.Left!.Value + widest : 0;
@@ -126,10 +133,13 @@ public partial class V_Gameing_UI_Root
             float end = 0;
             for (int i = 0; i < PickUpBanners.Length; i++)
                 if (PickUpBanners[i].IsShownOrWaits)
-                    end += getItemBandArr[i].Width;
+                    end += WidthOfLine(i);
             return end > 0 ? BelowWindow.Left!.Value + end : 0;
         }
     }
+
+    private float WidthOfLine(int place) =>
+        getItemBandArr[place].Width * PickUpBanners[place].Object.LocalScale.X;
 
     private void PlacePickUps()
     {
