@@ -252,8 +252,8 @@ public sealed class StoryTests
         using var session = new Session(Account.Mid);
         var words = Registry.CurrentMap.PassingWords;
         words.Add(new PassingWords.Line("借过。", Seconds: 3), new PassingWords.Line("请。", Seconds: 3));
+        session.RunUntil(() => Registry.Hud.SpeechText.Text == "请。");
         Registry.Hud.ShowResult(ResultBanner.GunArena, "6");
-        session.RunUntil(() => Registry.Hud.SpeechText.Text == "请。" && Registry.Hud.BannerOfResult.IsSeen);
 
         Registry.Hud.playStory(StoryId.FirstForOwner); // a talk in the shelter, which no window follows
         session.Run(12);

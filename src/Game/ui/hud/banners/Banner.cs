@@ -5,8 +5,7 @@ public sealed class Banner : Component
 {
     private const float FadeSeconds = 0.4f,
         MostSecondsAfterWindow = 4,
-        SecondsToRead = 1,
-        SecondsUntilStale = 20;
+        SecondsToRead = 2;
 
     private float _endsAt,
         _seenSeconds,
@@ -66,8 +65,8 @@ public sealed class Banner : Component
         if (isTold || (!_isOnRealTime && Registry.Hud is { IsAsideForWindow: true }))
         {
             _hiddenSeconds += Clock.RealDelta;
-            bool isStale = _seenSeconds >= SecondsToRead && _hiddenSeconds >= SecondsUntilStale;
-            _endsAt = isStale ? Now : Now + Math.Min(_endsAt + Passed - Now, MostSecondsAfterWindow);
+            bool isDone = _seenSeconds >= SecondsToRead && _hiddenSeconds >= FadeSeconds; // nobody needs to read it twice
+            _endsAt = isDone ? Now : Now + Math.Min(_endsAt + Passed - Now, MostSecondsAfterWindow);
         }
         else
             _seenSeconds += Passed;

@@ -56,6 +56,8 @@ public partial class V_Gameing_UI_Root
 
     public BannerTurns largeBanners;
 
+    private bool _hidEnemy;
+
     /// <summary>News that the player doesn't need in a fight waits until no enemy is after him.</summary>
     private void MakeBannersWait()
     {
@@ -64,10 +66,16 @@ public partial class V_Gameing_UI_Root
         foreach (var banner in (ReadOnlySpan<Banner>)[playerStepUpBg, BannerOfResult, ChapterWonBanner])
             banner.IsInTheWay = () => IsInFight || AreLastWords;
         LevelUpBanner.IsInTheWay = () =>
-            (IsInFight && (!IsUpperEdgeFree || WouldHideEnemy(LevelUpBanner.Object.Get<Widget>())))
-            || AreLastWords;
+            (IsInFight && !IsUpperEdgeFree) || HidesEnemiesOfThisFight() || AreLastWords;
         combo_kill_reward_txt.Object.Get<Banner>().IsInTheWay = () => KeyBar.Active;
     }
+
+    /// <summary>
+    /// Whether the banner of a new level hides an enemy, or has done so in this fight: it would flicker if it came and
+    /// went with each enemy behind it.
+    /// </summary>
+    private bool HidesEnemiesOfThisFight() =>
+        _hidEnemy = IsInFight && (_hidEnemy || WouldHideEnemy(LevelUpBanner.Object.Get<Widget>()));
 
     private bool AreNotesInTheWay => IsInFight || AreLastWords || KeyBar.Active;
 
