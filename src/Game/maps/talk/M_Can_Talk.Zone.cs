@@ -14,6 +14,9 @@ public partial class M_Can_Talk
     /// <summary>In how many of the point's zones the player stands.</summary>
     private int _zonesWithHero;
 
+    /// <summary>The hint on the screen that belongs to this point; empty if there is none.</summary>
+    private string _hint = "";
+
     private TalkKeyUse KeyUse =>
         talkType switch
         {
@@ -73,6 +76,9 @@ public partial class M_Can_Talk
             Registry.Hud.hideBtnDriveCar();
         if (Registry.TalkInReach == this && _neighbour is { HasHero: true })
             Registry.TalkInReach = _neighbour;
+        if (_hint.Length > 0 && Registry.Hud.ToastText.Text == _hint)
+            Registry.Hud.HideToast();
+        _hint = "";
         LeaveKeyToOther();
     }
 
@@ -87,12 +93,13 @@ public partial class M_Can_Talk
     protected override void PlayerLeaves() => Leave();
 
     /// <summary>Shows a hint, if it hasn't been shown often enough.</summary>
-    private static void Hint(ref int timesLeft, string text)
+    private void Hint(ref int timesLeft, string text)
     {
         if (timesLeft < 1 || Guide.Leads(Registry.InControl))
             return;
         timesLeft--;
         Announce.Toast(text);
+        _hint = Registry.Hud.ToastText.Text;
     }
 
     private void Offer(Action showKey) => (_showKey = showKey)();
