@@ -1,4 +1,5 @@
 using EmberWilds.Rehearsal;
+using Engine;
 
 namespace EmberWilds.Tests;
 
@@ -132,6 +133,7 @@ public sealed class LoadoutStoryTests : IDisposable
         var (first, second) = (Registry.Player.Pets.InSlots[0]!, Registry.Player.Pets.InSlots[1]);
         var gold = Give("pet1_0_5");
         Tap("btnBarOpen", "UI_PET_BTN", "UI_PetItem[0]", "itemInfoUsePet");
+        Assert.DoesNotContain(Registry.RewardWindows.petChooseBtnArr, slot => slot.Keys.Contains(Key.Enter)); // it would send another pet away
         Assert.Equal([true, false], Registry.RewardWindows.petChooseAddArr[..2].Select(plus => plus.Active));
         Tap("petChooseBtnArr[1]");
         Assert.Same(second, Registry.Player.Pets.InSlots[1]);

@@ -31,11 +31,15 @@ public partial class V_Gameing_UI_Root_2
         petChooseMain.Active = true;
         petChooseFigure.Kind = Doll.PetFigure(pet.Record);
         ItemSlot.Name(petChooseName, pet);
+        bool hasFreeSlot = false;
         foreach (var (slot, holder) in DeployedPets.Index())
         {
             int level = Registry.Player.curLevel;
             string? refusal = PetRules.Refusal(pet, slot, DeployedPets, level)?.Text;
             petChooseBtnArr[slot].Refuses = refusal != null;
+            bool isFree = refusal == null && holder == null;
+            petChooseBtnArr[slot].Keys = isFree && !hasFreeSlot ? [Key.Enter] : []; // the first free slot
+            hasFreeSlot |= isFree;
             petChooseAddArr[slot].Active = refusal == null;
             petChooseLockArr[slot].Active = !PetRules.IsOpen(slot, level);
             petChooseHolders[slot].Kind = holder == null ? "" : Doll.PetFigure(holder.Record);
