@@ -8,12 +8,17 @@ public static class NewModeNotice
 
     private static readonly (int Level, string Mark, int Landing, string Text)[] Modes =
     [
-        (Consts.RealmsOpenAt, "SysIsUse_MiJing", Landing.AtSecretRealm, "[讨伐怪物]玩法已开启，快来参与吧！"),
+        (
+            Consts.RealmsOpenAt,
+            "SysIsUse_MiJing",
+            Landing.AtSecretRealm,
+            "[讨伐怪物]玩法已开启，快来参与吧！先送你来营地，穿过紫色的门就到"
+        ),
         (
             Consts.LimitChallengeOpensAt,
             "SysIsUse_JiXian",
             Landing.AtLimitChallenge,
-            "[极限挑战]玩法已开启，快来参与吧！"
+            "[极限挑战]玩法已开启，快来参与吧！先送你来营地，找掐表的人报名"
         ),
     ];
 
