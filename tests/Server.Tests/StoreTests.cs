@@ -102,7 +102,9 @@ public class StoreTests
         );
     }
 
-    /// <param name="first">"20 a.b" is a save with level 20 that was played in the sessions a and b.</param>
+    /// <param name="first">
+    /// "20 a.b" is a save with level 20 that was played in the sessions a and b. In "a*7", the session a has gone 7 steps.
+    /// </param>
     /// <param name="kept">The level of the first save if the server keeps a copy of it.</param>
     [Theory]
     [InlineData("20 a", "21 a.b", "")]
@@ -110,6 +112,8 @@ public class StoreTests
     [InlineData("20 a.b", "20 a.c", "20")]
     [InlineData("20 a", "19 a", "20")] // an older file of the save was put back
     [InlineData("20 ", "20 a", "20")]
+    [InlineData("20 a*9", "20 a*9.b*1", "")]
+    [InlineData("20 a*9", "20 a*3.b*1", "20")]
     public async Task A_copy_that_the_sender_has_not_seen_is_kept(string first, string second, string kept)
     {
         await using var servers = new TestServers();
@@ -117,8 +121,11 @@ public class StoreTests
         foreach (string save in new[] { first, second })
         {
             string[] parts = save.Split(' ');
+            var sittings = new Sittings([
+                .. parts[1].Split('.', StringSplitOptions.RemoveEmptyEntries).Select(Sitting.Read),
+            ]);
             string signs =
-                parts[1].Length > 0 ? $"@@@zd3_1@Player_Sittings###{parts[1].Replace('.', '|')}" : "";
+                $"@@@zd3_1@{Sittings.MarksKey}###{sittings.Marks}@@@zd3_1@{Sittings.EarlierKey}###{sittings.Steps}";
             await ann.Ask(
                 "user.savePlayerBigData",
                 ("playerAllData", $"zd3_1@a###{save}{signs}"),

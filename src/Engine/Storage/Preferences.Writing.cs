@@ -17,10 +17,14 @@ public sealed partial class Preferences
     /// </summary>
     private Dictionary<string, (string? Value, Func<StringBuilder, bool>? Due)>? _before;
     private bool _isInFrame,
+        _isCommitting,
         _isClosed;
     private float _secondsToRetry;
 
     public int CommitCount { get; private set; }
+
+    /// <summary>Called before changes are written, with their keys. What it sets is written in the same commit.</summary>
+    public Action<IReadOnlySet<string>>? Committing { get; set; }
 
     /// <summary>Refused changes wait in memory.</summary>
     public bool IsDiskRefusing { get; private set; }
@@ -100,16 +104,31 @@ public sealed partial class Preferences
 
     private void WriteUnlessHeld()
     {
-        if (!_isInFrame && _before == null && !_isClosed)
+        if (!_isInFrame && !_isCommitting && _before == null && !_isClosed)
             Write();
     }
 
     private void Write()
     {
         MakeAllTexts();
+        if (_unwritten.Count > 0)
+            CompleteCommit();
         if (_unwritten.Count == 0 || TryCommit())
             Tell(_waitingForDisk);
         Tell(_waitingForEnd);
+    }
+
+    private void CompleteCommit()
+    {
+        _isCommitting = true;
+        try
+        {
+            Committing?.Invoke(_unwritten);
+        }
+        finally
+        {
+            _isCommitting = false;
+        }
     }
 
     private static void Tell(List<Action> waiting)

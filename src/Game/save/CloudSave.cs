@@ -42,7 +42,7 @@ public static class CloudSave
             StoredSaves.Keep(Registry.SavePrefix);
             SaveUtil.ReplaceRecords(records);
             SaveSlots.SetHome(Registry.SavePrefix, SlotHome.Now);
-            SaveSlots.NoteSent(Registry.SavePrefix, SaveUtil.PlayedIn(Registry.SavePrefix));
+            SaveSlots.ForgetSent(Registry.SavePrefix);
             // If the old save was damaged, the player has now chosen how he goes on
             SaveDamage.NoteChoiceMade();
         });

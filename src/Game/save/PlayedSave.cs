@@ -1,14 +1,11 @@
 using System.Security.Cryptography;
 using System.Text;
+using EmberWilds.Wire;
 
 namespace EmberWilds;
 
 /// <summary>How far a save has come, whether it lies in a slot of this machine or in a copy on the server.</summary>
 /// <param name="Chapter">The highest chapter that is open, on the highest open difficulty.</param>
-/// <param name="Sittings">
-/// A random mark for each of the last sessions of play, the latest last.
-/// Saves of older versions have none.
-/// </param>
 /// <param name="Bag">All that the player carries, as it is saved.</param>
 public sealed record PlayedSave(
     string Name,
@@ -16,8 +13,9 @@ public sealed record PlayedSave(
     long Experience,
     int Difficulty,
     int Chapter,
-    IReadOnlyList<string> Sittings,
-    string Bag = ""
+    Sittings Sittings,
+    string Bag = "",
+    LastPlay LastPlay = default
 )
 {
     /// <summary>
@@ -38,12 +36,21 @@ public sealed record PlayedSave(
     }
 
     /// <summary>
-    /// Whether this save contains all that was played in the other one.
-    /// If the other save has no marks in <see cref="Sittings"/>, both must have the same bag.
+    /// Whether this save contains all that was played in the other one. If an older version has played the other one, and
+    /// didn't note how far, this save must have come as far as the other one.
     /// </summary>
     public bool Continues(PlayedSave other) =>
-        (other.Sittings.Count == 0 ? Bag == other.Bag : Sittings.Contains(other.Sittings[^1]))
-        && other.RankBeside(this) <= 0;
+        (
+            other.Sittings.Last is { } last ? Sittings.Contain(last)
+            : Bag == other.Bag ? null
+            : false
+        )
+        ?? other.RankBeside(this) <= 0;
+
+    /// <summary>Whether the player has nothing to lose yet but the first minutes of play.</summary>
+    public bool IsBeginner => Level < SaveSlots.GrownLevel;
+
+    public bool IsOfHeroOf(PlayedSave other) => Sittings.AreOfHeroOf(other.Sittings);
 
     /// <summary>A short checksum of level, experience and bag.</summary>
     public string Sum =>

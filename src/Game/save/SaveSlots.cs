@@ -63,16 +63,17 @@ public static class SaveSlots
     public static long KnownCopyOf(string slot) =>
         long.TryParse(Store.Get(CopyKey + slot), CultureInfo.InvariantCulture, out long known) ? known : 0;
 
-    public static void NoteSent(string slot, PlayedSave sent) => Store.Set(SentKey + slot, sent.Sum);
-
-    /// <summary>Whether the player has played on since the slot's last copy was sent.</summary>
+    /// <summary>Whether the player has played on with an older version of the game since that version has sent a copy of the slot.</summary>
     public static bool HasUnsent(string slot, PlayedSave now) =>
         Store.Get(SentKey + slot) is { Length: > 0 } sent && sent != now.Sum;
+
+    /// <summary>Forgets what an older version of the game has sent.</summary>
+    public static void ForgetSent(string slot) => Store.Delete(SentKey + slot);
 
     public static void Forget(string slot)
     {
         Store.Delete(HomeKey + slot);
         Store.Delete(CopyKey + slot);
-        Store.Delete(SentKey + slot);
+        ForgetSent(slot);
     }
 }

@@ -70,12 +70,6 @@ public static partial class SaveUtil
 
     public static void NoteSettled(string mailKey) => saveOneServerMail(mailKey);
 
-    /// <summary>The last gift code sent, which has had no answer yet.</summary>
-    public static string loadAskedCode() => Load("asked_gift_code");
-
-    /// <inheritdoc cref="loadAskedCode"/>
-    public static void saveAskedCode(string code) => Save("asked_gift_code", code);
-
     /// <summary>How many vouchers the account still has to get for what it paid while the game was being tested.</summary>
     public static int loadAskedRefund() =>
         new SavedRecord("refund", getLocalAccount("asked_refund")).Amount(0);

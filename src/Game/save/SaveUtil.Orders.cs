@@ -64,6 +64,16 @@ public static partial class SaveUtil
         Save(OrdersKey, string.Join('|', orders));
     }
 
+    /// <summary>Adds orders of another save to those of the current one.</summary>
+    public static void AddOrders(string saved)
+    {
+        var all = Orders().Concat(saved.Split('|', StringSplitOptions.RemoveEmptyEntries));
+        Save(
+            OrdersKey,
+            string.Join('|', all.DistinctBy(order => string.Join('#', FieldsOfOrder(order))).Take(MostOrders))
+        );
+    }
+
     /// <summary>Removes an order; with <paramref name="dropsOldest"/> also the oldest one.</summary>
     public static void delChargeOrderId(string orderId, bool dropsOldest = false)
     {

@@ -1,5 +1,5 @@
 using System.Globalization;
-using System.Security.Cryptography;
+using EmberWilds.Wire;
 
 namespace EmberWilds;
 
@@ -10,8 +10,7 @@ public static partial class SaveUtil
 
     /// <summary>The key of the player's experience. Every save has this key.</summary>
     internal const string ExperienceKey = "Player_cur_exp";
-    private const string SittingsKey = "Player_Sittings",
-        NameKey = "Player_Name_CreateTime",
+    private const string NameKey = "Player_Name_CreateTime",
         PlaceKey = "Player_difficult_map_area_id";
 
     public static bool HasBeenPlayed => Load(ExperienceKey).Length > 0;
@@ -27,16 +26,16 @@ public static partial class SaveUtil
         read(BagKey).Length > 0 && read(PlaceKey).Length > 0;
 
     /// <summary>
-    /// How far the save in a slot has come.
-    /// What was played since the last copy was sent counts as one more session.
+    /// How far the save in a slot has come. If an older version has played it last, what was played since the last copy was
+    /// sent counts as one more session.
     /// </summary>
     internal static PlayedSave PlayedIn(string slot)
     {
         var played = Played(key => Store.Get(slot + key));
-        return SaveSlots.HasUnsent(slot, played)
+        return played.Sittings.Last?.Steps == null && SaveSlots.HasUnsent(slot, played)
             ? played with
             {
-                Sittings = [.. played.Sittings, "unsent"],
+                Sittings = played.Sittings.With(new("unsent")),
             }
             : played;
     }
@@ -53,21 +52,10 @@ public static partial class SaveUtil
             experience,
             Math.Max(1, place.Int(5)),
             Math.Max(1, place.Int(4)),
-            read(SittingsKey).Split('|', StringSplitOptions.RemoveEmptyEntries),
-            read(BagKey)
+            Sittings.Read(read),
+            read(BagKey),
+            LastPlay.Read(read)
         );
-    }
-
-    /// <summary>Notes a new session of play in the current slot. From then on the slot differs from every copy of it.</summary>
-    internal static void BeginSitting()
-    {
-        // If fewer sessions were kept, a player who comes back to his second computer after some weeks would be asked which save is right
-        const int MostSittings = 500,
-            SignLength = 8;
-        var before = Played(Load).Sittings;
-        // The game's own random numbers could give two machines the same sign
-        string sign = RandomNumberGenerator.GetHexString(SignLength, lowercase: true);
-        Save(SittingsKey, string.Join('|', before.TakeLast(MostSittings - 1).Append(sign)));
     }
 
     /// <summary>Saves level, talent points, quick buttons, stamina and skin, which stand in one record.</summary>

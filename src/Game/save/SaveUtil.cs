@@ -125,6 +125,7 @@ public static partial class SaveUtil
     public static void clearAllLocalNow() =>
         AllOrNothing(() =>
         {
+            EndSitting();
             foreach (string key in SlotKeys)
                 Store.Set(key, "");
         });

@@ -35,52 +35,45 @@ public sealed record SavesAtHand(
     /// <param name="Recommended">The save that has come further; null when nobody can say which one has.</param>
     public readonly record struct Choice(SaveSource Usual, SaveSource? Other, SaveSource? Recommended);
 
-    public Choice Choose() =>
-        this switch
+    public Choice Choose()
+    {
+        (SaveSource Source, PlayedSave? Save)[] all =
+        [
+            (SaveSource.Own, Own),
+            (SaveSource.Former, Former),
+            (SaveSource.Copy, Copy),
+            (SaveSource.Elsewhere, Own == null && Former == null ? Elsewhere : null),
+        ];
+        return all.Where(found => found.Save != null).ToArray() switch
         {
-            { Own: null, Former: not null, Copy: null } => new(
-                SaveSource.NewRole,
-                SaveSource.Former,
-                SaveSource.Former
-            ),
-            { Own: not null } or { Former: not null } => ChooseForRole(),
-            { Elsewhere: { } left, Copy: { } copy } when copy.Continues(left) => new(
-                SaveSource.Copy,
-                Other: null,
-                Recommended: null
-            ),
-            // the levels of saves from two different places can't be compared
-            { Elsewhere: not null, Copy: not null } => new(SaveSource.Elsewhere, SaveSource.Copy, null),
-            { Elsewhere: not null } => new(SaveSource.NewRole, SaveSource.Elsewhere, null),
-            { Copy: not null } => new(SaveSource.NewRole, SaveSource.Copy, SaveSource.Copy),
-            _ => new(SaveSource.NewRole, Other: null, Recommended: null),
+            [] => new(SaveSource.NewRole, Other: null, Recommended: null),
+            [(SaveSource.Elsewhere, _)] => new(SaveSource.NewRole, SaveSource.Elsewhere, Recommended: null),
+            [(not SaveSource.Own and var only, _)] => new(SaveSource.NewRole, only, Recommended: only),
+            var saves => ChooseFrom(saves!),
         };
+    }
 
-    private Choice ChooseForRole()
+    private static Choice ChooseFrom((SaveSource Source, PlayedSave Save)[] saves)
     {
         var left = new List<(SaveSource Source, PlayedSave Save)>();
-        foreach (
-            var (source, save) in new[]
-            {
-                (SaveSource.Own, Own),
-                (SaveSource.Former, Former),
-                (SaveSource.Copy, Copy),
-            }
-        )
+        foreach (var (source, save) in saves)
         {
-            if (save == null || left.Exists(other => other.Save.Continues(save)))
+            if (left.Exists(other => other.Save.Continues(save)))
                 continue;
-            left.RemoveAll(other => save.Continues(other.Save));
+            // who comes from elsewhere replaces nobody unless the player wants it
+            if (source != SaveSource.Elsewhere)
+                left.RemoveAll(other => save.Continues(other.Save));
             left.Add((source, save));
         }
         if (left is [var only])
             return new(only.Source, Other: null, Recommended: null);
         var (first, second) = (left[0], left[1]);
         int rank = first.Save.RankBeside(second.Save);
+        bool canCompare = rank != 0 && second.Source != SaveSource.Elsewhere; // the levels of saves from two different places can't be compared
         return new(
             first.Source,
             second.Source,
-            rank == 0 ? null
+            !canCompare ? null
                 : rank > 0 ? first.Source
                 : second.Source
         );

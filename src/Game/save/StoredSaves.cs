@@ -8,6 +8,7 @@ namespace EmberWilds;
 /// </summary>
 public static class StoredSaves
 {
+    /// <summary>How many saves are kept for each hero. All beginners together count as one.</summary>
     private const int MostKept = 5;
 
     /// <summary>
@@ -46,12 +47,25 @@ public static class StoredSaves
         FurthestOf(zones.SelectMany(zone => Former(SlotHome.In(zone))))?.Home?.Zone ?? "";
 
     /// <summary>
-    /// The save that has come furthest among those that the player can't reach by choosing a zone; null when there is
-    /// none.
+    /// The hero whom the player can bring into this zone: who has lived in the zone with the same id, or else with the same
+    /// name, or else who has come furthest. Heroes who live on this server already aren't offered. Null when there is none.
     /// </summary>
     /// <param name="zones">The zones of the player's server that let him in.</param>
-    public static StoredSave? FindFromElsewhere(IEnumerable<string> zones) =>
-        FurthestOf(All.Where(save => !save.IsKept && save.IsFromElsewhere(SlotHome.Now, zones)));
+    public static StoredSave? FindFromElsewhere(IEnumerable<string> zones)
+    {
+        var here = SlotHome.Now;
+        var heroes = All.Where(save => !save.IsKept).ToLookup(save => save.IsFromElsewhere(here, zones));
+        return heroes[true]
+            .Where(save => !heroes[false].Any(other => other.Played.IsOfHeroOf(save.Played)))
+            .MaxBy(save =>
+                (
+                    save.Home?.Zone == here.Zone,
+                    save.Home?.ZoneName == here.ZoneName,
+                    save.Played.Level,
+                    save.Played.Experience
+                )
+            );
+    }
 
     private static StoredSave? FurthestOf(IEnumerable<StoredSave> saves) =>
         saves.MaxBy(save => (save.Played.Level, save.Played.Experience));
@@ -89,7 +103,7 @@ public static class StoredSaves
     public static void Keep(Dictionary<string, string> records, SlotHome? home, long playedAt) =>
         SaveUtil.AllOrNothing(() =>
         {
-            MakeRoom();
+            MakeRoom(SaveUtil.Played(key => records.GetValueOrDefault(key, "")));
             Write(Kept, records, home, playedAt);
         });
 
@@ -129,7 +143,9 @@ public static class StoredSaves
             if (save.IsKept || save.Home?.IsOnServerOf(SlotHome.Now) == true)
                 Vacate(save.Slot);
             Keep(Registry.SavePrefix);
+            string orders = SaveUtil.getAllChargeOrderId();
             SaveUtil.ReplaceRecords(records);
+            SaveUtil.AddOrders(orders); // the player may have paid for them already
             SaveSlots.SetHome(Registry.SavePrefix, SlotHome.Now);
         });
 
@@ -163,12 +179,14 @@ public static class StoredSaves
     }
 
     /// <summary>
-    /// Deletes a kept save when there are too many: one that is an earlier state of another save, or else the one with
-    /// the least progress.
+    /// Deletes a kept save when there are too many of this hero: one that is an earlier state of another save, or else the
+    /// one with the least progress.
     /// </summary>
-    private static void MakeRoom()
+    private static void MakeRoom(PlayedSave hero)
     {
-        var kept = All.Where(save => save.IsKept).OrderBy(save => NumberOf(save.Slot)).ToList();
+        var kept = All.Where(save => save.IsKept && IsSameHero(save.Played))
+            .OrderBy(save => NumberOf(save.Slot))
+            .ToList();
         if (kept.Count < MostKept)
             return;
         PlayedSave[] all = [.. kept.Select(save => save.Played), SaveUtil.PlayedIn(Registry.SavePrefix)];
@@ -176,6 +194,9 @@ public static class StoredSaves
             kept.Find(save => all.Any(other => other != save.Played && other.Continues(save.Played)))
             ?? kept.MinBy(save => save.Played.Level)!;
         Delete(least.Slot);
+
+        bool IsSameHero(PlayedSave other) =>
+            hero.IsBeginner ? other.IsBeginner : !other.IsBeginner && other.IsOfHeroOf(hero);
     }
 
     private static void Delete(string slot)
@@ -194,9 +215,9 @@ public sealed record StoredSave(string Slot, SlotHome? Home, PlayedSave Played, 
     public string PlaceSeenFrom(SlotHome here) =>
         Home == null || Home.Is(here) ? "本机保留的进度"
         : Home.Address.Length == 0 ? "单人游戏"
-        : !Home.IsOnServerOf(here) ? Home.Host
-        : Home.Zone != here.Zone ? ZoneNames.Of(Home.Zone)
-        : "其它账号";
+        : !Home.IsOnServerOf(here) ? $"{Home.ZoneName} {Home.Host}".Trim()
+        : Home.Zone == here.Zone ? "其它账号"
+        : ZoneNames.Of(Home.Zone, Home.ZoneName);
 
     /// <summary>Whether the player can't reach this save by choosing a zone.</summary>
     public bool IsFromElsewhere(SlotHome here, IEnumerable<string> zones) =>

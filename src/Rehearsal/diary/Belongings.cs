@@ -3,8 +3,6 @@ namespace EmberWilds.Rehearsal;
 /// <summary>What an account has: the name of each value, and the value as a text.</summary>
 public static class Belongings
 {
-    public const string MailsAsked = "mails asked for";
-
     public const string MailsPaid = "mails paid";
 
     public const string OpenOrders = "open orders";
@@ -48,7 +46,6 @@ public static class Belongings
         foreach (var (i, item) in player.Bag.Items.Index())
             if (item.Record.type == ItemKind.Bullets)
                 values.Remove($"PlayerObj.itemListObj.itemList[{i}].count");
-        values[MailsAsked] = Mails("asked_");
         values[MailsPaid] = Mails("paid_");
         values[OpenOrders] = Joined(
             SaveUtil

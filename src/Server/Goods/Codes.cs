@@ -22,7 +22,7 @@ internal static class Codes
             // The player has used another code of this kind
             return No("type_invalid");
         var reply = No("used");
-        reply["rewards"] = Mails.GiftsOf(code.Rewards); // also sent again, for a game that didn't receive the first answer
+        reply["rewards"] = Mails.GiftsOf(code.Rewards); // sent again for a game whose save lacks them
         return reply;
     }
 

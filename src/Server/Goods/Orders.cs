@@ -66,6 +66,22 @@ internal static class Orders
             $"SELECT sum(amount) FROM orders WHERE player = {call.Player} AND state <> {Begun} AND made > {time}"
         );
 
+    /// <summary>The latest purchases that may still be paid, and of which an older copy of the save doesn't know.</summary>
+    public static List<object> BegunSince(Call call, long time)
+    {
+        const int Most = 20;
+        return call.Store.Rows<object>(
+            $"SELECT id, amount, func, sub_func FROM orders WHERE player = {call.Player} AND state = {Begun} AND made > {time} ORDER BY made DESC LIMIT {Most}",
+            row => new
+            {
+                orderNo = row.GetString(0),
+                amount = row.GetInt64(1),
+                func = row.GetString(2),
+                sub_func = row.GetString(3),
+            }
+        );
+    }
+
     /// <summary>
     /// For a player who goes back to an older copy of his save: reopens the orders from before that copy, so that the game
     /// can hand out the goods that the copy lacks.

@@ -23,14 +23,12 @@ internal static class Saves
         if (pack.Length == 0)
             throw new Refusal(RefusalCode.NotAccepted);
         long level = call.Number("level", least: 0, Profiles.HighestLevel);
-        string[] sittings = SittingsIn(pack);
+        var sittings = Sittings.Read(key => RecordIn(pack, key));
         KeepUnseen(call, byHand, level, sittings);
         call.Store.Run(
             $"""
             INSERT INTO saves(player, by_hand, level, name, made, pack, sitting)
-            SELECT id, {byHand}, CAST({level} AS TEXT), name, {call.Now}, {pack}, {sittings.LastOrDefault(
-                ""
-            )} FROM players WHERE id = {call.Player}
+            SELECT id, {byHand}, CAST({level} AS TEXT), name, {call.Now}, {pack}, {$"{sittings.Last}"} FROM players WHERE id = {call.Player}
             ON CONFLICT(player, by_hand) DO UPDATE SET level = excluded.level, name = excluded.name, made = excluded.made,
                 pack = excluded.pack, sitting = excluded.sitting
             """
@@ -40,20 +38,20 @@ internal static class Saves
         return Reply.Ok();
     }
 
-    /// <summary>The marks that sessions of play leave in the save, the latest last.</summary>
-    private static string[] SittingsIn(string pack)
+    private static string RecordIn(string pack, string key)
     {
-        const string Record = "@Player_Sittings###",
-            End = "@@@";
-        int at = pack.IndexOf(Record, StringComparison.Ordinal);
-        return at < 0 ? [] : pack[(at + Record.Length)..].Split(End, 2)[0].Split('|');
+        const string End = "@@@";
+        string record = $"@{key}###";
+        int at = pack.IndexOf(record, StringComparison.Ordinal);
+        if (at < 0)
+            return "";
+        at += record.Length;
+        int end = pack.IndexOf(End, at, StringComparison.Ordinal);
+        return end < 0 ? pack[at..] : pack[at..end];
     }
 
-    /// <summary>
-    /// Keeps the last copy aside when its latest mark is missing in the new copy, or when the new copy has a lower
-    /// level.
-    /// </summary>
-    private static void KeepUnseen(Call call, int byHand, long level, string[] sittings)
+    /// <summary>Keeps the last copy aside when the new copy doesn't contain all that was played in it.</summary>
+    private static void KeepUnseen(Call call, int byHand, long level, Sittings sittings)
     {
         FormattableString place = $"saves WHERE player = {call.Player} AND by_hand = {byHand}";
         var found = call.Store.Rows(
@@ -62,15 +60,14 @@ internal static class Saves
         );
         if (found is not [var last])
             return;
-        string sitting =
+        Sitting? latest =
             last.Sitting.Length > 0
-                ? last.Sitting
+                ? Sitting.Read(last.Sitting)
                 // the last copy was saved before the column "sitting" existed
-                : SittingsIn(call.Store.Text($"SELECT pack FROM {place}") ?? "").LastOrDefault("");
+                : Sittings.Read(key => RecordIn(call.Store.Text($"SELECT pack FROM {place}") ?? "", key)).Last;
         long.TryParse(last.Level, CultureInfo.InvariantCulture, out long lastLevel);
-        bool isSeen =
-            sitting.Length == 0 ? sittings.Length == 0 : sittings.Contains(sitting) && level >= lastLevel;
-        if (isSeen)
+        // copies of older versions don't tell how far a session has gone
+        if (latest is { } end ? sittings.Contain(end) ?? level >= lastLevel : sittings.Last == null)
             return;
         call.Store.Run(
             $"""
@@ -124,7 +121,12 @@ internal static class Saves
         if (copy is not [var save, ..])
             return [];
         Goods.Orders.ReopenMadeUntil(call, save.Made);
-        return new() { ["bigdata"] = save.Pack, ["totalAmount"] = Goods.Orders.PaidSince(call, save.Made) };
+        return new()
+        {
+            ["bigdata"] = save.Pack,
+            ["totalAmount"] = Goods.Orders.PaidSince(call, save.Made),
+            ["orders"] = Goods.Orders.BegunSince(call, save.Made),
+        };
     }
 
     public static long DownloadsLeft(Call call, long player)

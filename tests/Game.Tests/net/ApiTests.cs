@@ -195,7 +195,10 @@ public sealed class ApiTests : IDisposable
         _server.Reply = name =>
             name == "user.getPlayerBigData"
                 ? FakeServer.Ok(
-                    $"\"bigdata\":{System.Text.Json.JsonSerializer.Serialize(pack)},\"totalAmount\":6"
+                    $$"""
+                    "bigdata":{{System.Text.Json.JsonSerializer.Serialize(pack)}},"totalAmount":6,
+                    "orders":[{"orderNo":"begun later","amount":30,"func":"1","sub_func":"0"}]
+                    """
                 )
                 : FakeServer.Ok();
         MyHttpUtil.getAllPlayerData(
@@ -205,6 +208,7 @@ public sealed class ApiTests : IDisposable
         );
         _server.Answer(frames: 2);
         Assert.Equal("a+b 50% 中", SaveUtil.ReadRecord("p_name"));
+        Assert.NotNull(SaveUtil.FindOrder(yuan: 30, kind: 1, detail: "0"));
         Assert.Equal(
             (0, "keys=download_last_count&download_last_count=0"),
             (Registry.CloudDownloadsLeft, _server.Sent("user.savePlayerData"))

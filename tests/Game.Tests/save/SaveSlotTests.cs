@@ -320,6 +320,7 @@ public sealed class SaveSlotTests
         session.Restart();
         session.Enter();
         Assert.Equal(12, session.Player.curLevel);
+        session.RunUntil(() => Registry.Hud.ToastText.Text.Contains("较早的进度"));
     }
 
     [Fact]

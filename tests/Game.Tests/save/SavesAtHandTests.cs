@@ -1,3 +1,4 @@
+using EmberWilds.Wire;
 using static EmberWilds.SaveSource;
 
 namespace EmberWilds.Tests;
@@ -6,7 +7,7 @@ public sealed class SavesAtHandTests
 {
     /// <summary>
     /// Reads a save from a text: "35 a.b" is level 35, and was played in the sittings a and b. Each start of the game
-    /// adds a sitting.
+    /// adds a sitting. "a*7" has gone 7 steps; versions that didn't count have written "a".
     /// </summary>
     private static PlayedSave? Save(string? text) =>
         text?.Split(' ') is [var level, .. var sittings]
@@ -16,7 +17,12 @@ public sealed class SavesAtHandTests
                 Experience: int.Parse(level) * 1000,
                 Difficulty: 1,
                 Chapter: 1 + int.Parse(level) / 5,
-                sittings.FirstOrDefault("").Split('.', StringSplitOptions.RemoveEmptyEntries),
+                new Sittings([
+                    .. sittings
+                        .FirstOrDefault("")
+                        .Split('.', StringSplitOptions.RemoveEmptyEntries)
+                        .Select(Sitting.Read),
+                ]),
                 Bag: sittings.ElementAtOrDefault(1) ?? ""
             )
             : null;
@@ -63,7 +69,13 @@ public sealed class SavesAtHandTests
         null,
         null
     )]
-    [InlineData("has another role there", null, null, "35 a", "36 x", Elsewhere, Copy, null)]
+    [InlineData("has another role there", null, null, "35 a", "36 x", Copy, Elsewhere, null)]
+    [InlineData("his role has played on elsewhere", null, null, "35 a.b", "35 a", Copy, Elsewhere, null)]
+    [InlineData("has fetched the state of eight o'clock", "35 a*3.b*1", null, null, "35 a*9", Own, Copy, null)]
+    [InlineData("goes on with a copy of the open folder", "35 a*3", null, null, "35 a*9", Copy, null, null)]
+    [InlineData("was cut off while he stood still", "35 a*9", null, null, "35 a*9.b*4", Copy, null, null)]
+    [InlineData("was cut off in play", "35 a*9", null, null, "36 a*8.b*4", Own, Copy, Copy)]
+    [InlineData("was brought back to an earlier level", "34 a*9.b*0", null, null, "35 a*9", Own, null, null)]
     [InlineData("a new machine", null, null, null, "2 a", NewRole, Copy, Copy)]
     public void The_player_goes_on_with_the_right_save_or_is_asked(
         string who,

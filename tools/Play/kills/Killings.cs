@@ -140,14 +140,11 @@ internal sealed class Killings(PlayOptions options, TextWriter results) : IDispo
         if (changes.Count > 0)
             yield return $"he comes back with another account:\n    {string.Join("\n    ", changes.Take(MostLines))}";
 
-        // At most one mail is pending
         string[] paid = Belongings.List(Belongings.MailsPaid, now);
-        string[] pending = [.. Belongings.List(Belongings.MailsAsked, now).Except(paid)];
+        string[] pending = [.. server.Mails.Except(paid)]; // the server has given them out, and he can still claim them
         int boxes = Belongings.CountOf(Box, now);
         if (pending.Length > 1 || boxes != paid.Length || boxes != paid.Distinct().Count())
             yield return $"{paid.Length} mails are claimed and {pending.Length} on their way, and have brought {boxes} boxes";
-        if (server.Mails.Except([.. paid, .. pending]).ToArray() is [_, ..] lost)
-            yield return $"the server has given out mails {string.Join(' ', lost)}, and he knows nothing of it";
 
         string[] open = Belongings.List(Belongings.OpenOrders, now);
         long booked = long.Parse(now["SysObj.playerChargeNum"]),

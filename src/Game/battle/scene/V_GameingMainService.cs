@@ -4,6 +4,7 @@ namespace EmberWilds;
 public partial class V_GameingMainService : Component
 {
     private const float RecountSeconds = 0.5f,
+        SecondsToGreeting = 4,
         DiskWarningSeconds = 60;
 
     private const float AirVolume = 0.8f,
@@ -63,6 +64,7 @@ public partial class V_GameingMainService : Component
             HasEnteredMap = true;
             Registry.Player.initView();
             loadMainMap(MapId.Resume);
+            Timeline.Plan(SecondsToGreeting, Entrance.Greet);
         }
         aroundSoundTimeTip -= Clock.RealDelta;
         if (aroundSoundTimeTip <= 0 && !Registry.IsMapChanging)

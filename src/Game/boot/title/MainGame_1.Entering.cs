@@ -42,7 +42,10 @@ public partial class MainGame_1
         while (OpenWindows.curOpenWinList.Count > 0)
             OpenWindows.CloseTop();
         Registry.TitleScene = null;
-        Entrance.Begin(World);
+        Entrance.Begin(
+            World,
+            _hasNewerSave ? "已接着最新的进度。本机较早的进度保留在标题画面的[存档管理]中。" : ""
+        );
     }
 
     public void initMainVer()

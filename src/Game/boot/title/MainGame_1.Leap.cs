@@ -27,6 +27,9 @@ public partial class MainGame_1
                 World.IsOver = true;
             },
             new("日期出错之前", $"{playedBefore.Level}", $"{before.From.AddHours(8):yyyy-MM-dd HH:mm}")
+            {
+                Hero = SavedGame.HeroOf(playedBefore),
+            }
         );
         var stay = new SaveAnswer(
             "继续现在的进度",
@@ -37,7 +40,7 @@ public partial class MainGame_1
                 SaveBeforeLeap.Offered = null;
                 goOn();
             },
-            new("现在的进度", $"{played.Level}", "日期出错以后")
+            new("现在的进度", $"{played.Level}", "日期出错以后") { Hero = SavedGame.HeroOf(played) }
         );
         string text =
             $"电脑的日期曾经跳到{before.To:yyyy年M月d日}，现在又回来了。\n两份进度都会保留。恢复之前的进度后，请重新打开游戏。";

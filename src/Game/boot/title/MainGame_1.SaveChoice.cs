@@ -17,6 +17,9 @@ public partial class MainGame_1
     private SaveChoice? _choice;
     private AnswerKeys? _choiceKeys;
 
+    /// <summary>Whether the player goes on with a newer save than the one that he had here, without having been asked.</summary>
+    private bool _hasNewerSave;
+
     /// <summary>Asks about the player's saves until there is nothing left to choose.</summary>
     private void ChooseSave(Action goOn)
     {
@@ -96,6 +99,7 @@ public partial class MainGame_1
             choice = new(SaveSource.Former, Other: null, Recommended: null);
         if (choice.Other is not { } other)
         {
+            _hasNewerSave |= SaveUtil.HasBeenPlayed && choice.Usual != SaveSource.Own;
             AnswerOf(choice.Usual).Act();
             return;
         }
@@ -115,10 +119,10 @@ public partial class MainGame_1
         SaveAnswer AnswerOf(SaveSource source) =>
             source switch
             {
-                SaveSource.Own => new("继续本机进度", Enter, GameHere),
-                SaveSource.Former => new("继续该进度", () => Take(former!), GameOf(former!)),
+                SaveSource.Own => new("继续这份进度", Enter, GameHere),
+                SaveSource.Former => new("继续这份进度", () => Take(former!), GameOf(former!)),
                 SaveSource.Elsewhere => new("带他来", () => Take(elsewhere!), GameOf(elsewhere!)),
-                SaveSource.Copy => new("使用服务器备份", TakeCopy, copy!.Game),
+                SaveSource.Copy => new("继续这份进度", TakeCopy, copy!.Game),
                 _ => new("从头开始", Enter, SavedGame.New),
             };
 
@@ -158,7 +162,7 @@ public partial class MainGame_1
                 SaveSlots.NoteKnownCopy(Registry.SavePrefix, copy.Label.updatedat);
         }
 
-        bool IsCopyMeant() => choice.Other is null or SaveSource.Copy;
+        bool IsCopyMeant() => choice.Other is null or SaveSource.Copy || choice.Usual == SaveSource.Copy;
     }
 
     private IEnumerable<string> OpenZones =>
@@ -190,11 +194,7 @@ public partial class MainGame_1
     }
 
     private static SavedGame GameHere =>
-        SavedGame.Of(
-            "本机进度",
-            SaveUtil.PlayedIn(Registry.SavePrefix),
-            SaveSlots.KnownCopyOf(Registry.SavePrefix)
-        );
+        SavedGame.OfPlayer(SaveUtil.PlayedIn(Registry.SavePrefix), SaveSlots.KnownCopyOf(Registry.SavePrefix));
 
     private static SavedGame GameOf(StoredSave save) =>
         SavedGame.Of(save.PlaceSeenFrom(SlotHome.Now), save.Played, save.PlayedAt);
@@ -259,7 +259,7 @@ public partial class MainGame_1
     {
         public Dictionary<string, string> Records { get; } = CloudSave.Unpack(Reply.Text("bigdata"));
         public PlayedSave Played => SaveUtil.Played(key => Records.GetValueOrDefault(key, ""));
-        public SavedGame Game => SavedGame.Of("服务器备份", Played, Label.updatedat, Label);
+        public SavedGame Game => SavedGame.OfPlayer(Played, Label.updatedat, Label);
     }
 
     /// <param name="found">Gets the copy, or null when no records can be read from it.</param>

@@ -76,10 +76,11 @@ public partial class MainGame_1
 
     private static SavedGame GameOf(BigDataObj copy) =>
         new(
-            "服务器保留的进度",
+            Deployment.HasOwnServer ? "自动备份" : "服务器保留的进度",
             copy.level,
-            $"{copy.displayName}\n{ClacUtil.intToTime(copy.updatedat):yyyy-MM-dd HH:mm}",
-            copy
+            $"\n{ClacUtil.intToTime(copy.updatedat):yyyy-MM-dd HH:mm}",
+            copy,
+            copy.displayName
         );
 
     private void Fetch(BigDataObj copy, Action taken) =>

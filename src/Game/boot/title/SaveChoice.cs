@@ -26,7 +26,7 @@ public sealed record SaveChoice(string Text, SaveAnswer Yes, SaveAnswer? No = nu
                 : "存档文件损坏，本机的进度已无法读取。";
         var here = rest == null ? null : OnThisMachine(rest, "部分内容受损");
         if (copy == null)
-            return new($"{text}\n服务器上没有备份。", new("进入游戏", goOn, here ?? SavedGame.New));
+            return new($"{text}\n没有备份。", new("进入游戏", goOn, here ?? SavedGame.New));
         var yes = new SaveAnswer("恢复备份", restore, copy);
         // A player who has nothing left would begin anew, and his next upload would replace the copy. So he isn't asked
         if (here == null)
@@ -41,7 +41,7 @@ public sealed record SaveChoice(string Text, SaveAnswer Yes, SaveAnswer? No = nu
         );
 
     private static SavedGame OnThisMachine(PlayedSave save, string note) =>
-        new("本机进度", $"{save.Level}", $"{save.Road}\n{note}");
+        new("本机进度", $"{save.Level}", $"{save.Road}\n{note}", Hero: SavedGame.HeroOf(save));
 
     /// <param name="isRoleKnown">Whether the server knew a role of the player in this zone before he came.</param>
     public static string Reason(SaveSource usual, SaveSource other, bool isRoleKnown) =>
@@ -49,15 +49,13 @@ public sealed record SaveChoice(string Text, SaveAnswer Yes, SaveAnswer? No = nu
         {
             (SaveSource.NewRole, SaveSource.Former) when isRoleKnown =>
                 "本机还保存着您在这里的进度。\n要继续，还是从头开始？",
-            (SaveSource.NewRole, SaveSource.Former) => "服务器上没有您原来的角色，\n但本机还保存着他的进度。",
+            (SaveSource.NewRole, SaveSource.Former) => "这里没有您原来的角色，\n但本机还保存着他的进度。",
             (SaveSource.NewRole, SaveSource.Elsewhere) =>
-                "您在这里还没有进度，但本机保存着一个角色。\n如果带他来，他原来的进度也会保留。",
-            (SaveSource.Elsewhere, _) =>
-                "服务器上有您的备份，本机还保存着一个角色。\n如果带他来，备份会保留在[存档管理]中。",
-            (SaveSource.NewRole, _) => "本机没有您的进度，但服务器上有一份备份。",
-            (SaveSource.Own, SaveSource.Former) =>
-                "本机有两份不同的进度，请选择从哪里继续。\n另一份会保留在[存档管理]中。",
-            _ => "本机和服务器上的进度不同，请选择从哪里继续。\n另一份会保留在[存档管理]中。",
+                "您在这里还没有进度，但本机保存着一个角色。\n要带他来，还是从头开始？",
+            (_, SaveSource.Elsewhere) =>
+                "您在这里有一份备份，本机还保存着一个角色。\n如果带他来，备份会保留在[存档管理]中。",
+            (SaveSource.NewRole, _) => "没有找到您的进度，但有一份备份。",
+            _ => "您有两份不同的进度，请选择从哪里继续。\n另一份会保留在[存档管理]中。",
         };
 }
 

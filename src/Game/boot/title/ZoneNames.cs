@@ -13,7 +13,9 @@ public static class ZoneNames
                 Chosen[zone.id] = zone.name;
     }
 
-    public static string Of(string id) => Chosen.GetValueOrDefault(id) ?? Usual(id);
+    /// <param name="noted">What the zone was called when somebody noted it, in case the server no longer has it.</param>
+    public static string Of(string id, string noted = "") =>
+        Chosen.GetValueOrDefault(id) ?? (noted.Length > 0 ? noted : Usual(id));
 
     public static string OnPlayerCard(string id) => "区服: " + (Chosen.GetValueOrDefault(id) ?? "废土" + id);
 

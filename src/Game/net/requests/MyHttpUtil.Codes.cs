@@ -5,21 +5,18 @@ namespace EmberWilds;
 public static partial class MyHttpUtil
 {
     /// <remarks>
-    /// The server gives out a code's rewards only once. If its answer gets lost, entering the same code
-    /// again still brings them.
+    /// The save notes which codes have brought their rewards. If it lacks them, since the answer was lost or the player has
+    /// gone back to an older save, the same code still brings them.
     /// </remarks>
     public static void getCodeReward(string code)
     {
         string asked = code.Trim().ToUpperInvariant();
-        bool isAskedAgain = SaveUtil.loadAskedCode() == asked;
-        SaveUtil.saveAskedCode(asked);
         ServerService
             .request("user.useVerifyCode", Fields(("keys", "code"), ("code", code)))
             .Then(
                 data =>
                 {
-                    SaveUtil.saveAskedCode("");
-                    if (!Guard(FailurePrefix("user.useVerifyCode"), () => UseCode(data, asked, isAskedAgain)))
+                    if (!Guard(FailurePrefix("user.useVerifyCode"), () => UseCode(data, asked)))
                         Registry.Hud?.showErrTxt(CodeProblem(reason: ""), seconds: 4);
                     HideSpinner();
                 },
@@ -28,12 +25,11 @@ public static partial class MyHttpUtil
             .Unreached(() => ShowNetworkError(NobodyAnswered));
     }
 
-    private static void UseCode(JsonElement reply, string code, bool isAskedAgain)
+    private static void UseCode(JsonElement reply, string code)
     {
         string paid = "code_" + code;
-        bool isGivenOut = isAskedAgain && reply.Text("msg") == "used" && reply.Has("rewards");
         bool isPaid = checkMailHasGet(paid, SaveUtil.SettledNotes());
-        if (isPaid || !(reply.IsOn("ok") || isGivenOut))
+        if (isPaid || !reply.Has("rewards"))
         {
             Registry.Hud?.showErrTxt(CodeProblem(isPaid ? "used" : reply.Text("msg")), seconds: 4);
             return;

@@ -45,6 +45,8 @@ public static partial class MyHttpUtil
                 resultCallback(data);
                 if (paid > 0)
                     ReturnPayments(paid);
+                if (data.Has("orders"))
+                    KeepOrders(data.GetProperty("orders"));
             });
             AfterDownload(paid, levelOfCopy);
         }
@@ -54,6 +56,19 @@ public static partial class MyHttpUtil
             return;
         }
         goOn?.Invoke();
+    }
+
+    /// <summary>Notes purchases that the replaced save has begun, so that their goods still come once they are paid.</summary>
+    private static void KeepOrders(JsonElement orders)
+    {
+        foreach (var order in orders.EnumerateArray())
+            if (!SaveUtil.IsChargeOrderOpen(order.Text("orderNo")))
+                SaveUtil.addChargeOrderId(
+                    order.Text("orderNo"),
+                    order.Text("amount"),
+                    (int)order.Number("func"),
+                    order.Text("sub_func")
+                );
     }
 
     private static void DownloadHasFailed(string label, Exception error, Action? tell)

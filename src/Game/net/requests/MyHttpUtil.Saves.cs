@@ -29,14 +29,12 @@ public static partial class MyHttpUtil
         // The server takes this as the role's level. At the title no player is loaded yet, so the save's level is sent.
         string level = Text(Registry.Player?.curLevel ?? SaveUtil.getPlayerLevel());
         string copy = CopyName(isByHand);
-        var sent = SaveUtil.PlayedIn(slot);
         Ask(
                 "user.savePlayerBigData",
                 Fields(("keys", copy + "|level"), (copy, CloudSave.Pack()), ("level", level)),
                 data =>
                 {
                     SaveSlots.NoteKnownCopy(slot, data.Number("time"));
-                    SaveSlots.NoteSent(slot, sent);
                     resultCallback?.Invoke();
                 },
                 error =>

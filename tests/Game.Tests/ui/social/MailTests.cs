@@ -180,7 +180,11 @@ public sealed class MailTests
     [Fact]
     public void Claimed_mails_stand_last_and_damaged_ones_are_left_out()
     {
-        using var session = AtMailbox();
+        using var session = AtMailbox(_ =>
+        {
+            SaveUtil.NoteSettled("paid_12");
+            SaveUtil.NoteSettled("paid_16");
+        });
         session.Tap("closeMailBtn");
         session.Run(1);
         string[] mails =

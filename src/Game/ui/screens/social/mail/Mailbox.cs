@@ -15,14 +15,12 @@ public sealed class Mailbox
     private readonly HashSet<int> _underWay = [];
 
     /// <summary>
-    /// The ids of the mails that the server has marked as claimed, but whose rewards the player hasn't got because
-    /// the answer was lost.
+    /// The ids of the mails that the server has marked as claimed, but whose rewards this save lacks: the answer was lost,
+    /// or the player has gone back to an older save.
     /// </summary>
     private readonly HashSet<int> _givenOut = [];
 
     private static bool IsLocal(MailInfoData mail) => mail.id < 0;
-
-    private static string Asked(MailInfoData mail) => $"asked_{mail.id}";
 
     private static string Paid(MailInfoData mail) => $"paid_{mail.id}";
 
@@ -37,16 +35,12 @@ public sealed class Mailbox
         var mails = new List<MailInfoData>();
         foreach (var mail in fromServer)
         {
-            if (mail.claimed && Notes(Asked(mail)) && !Notes(Paid(mail)))
-            {
+            bool isPaid = Notes(Paid(mail));
+            if (mail.claimed && !isPaid)
                 _givenOut.Add(mail.id);
-                mail.claimed = false;
-            }
-            else if (!mail.claimed && Notes(Paid(mail)))
-            {
-                mail.claimed = true; // the server may have gone back to an older database, and then has forgotten the claim
-                MyHttpUtil.NoteClaimed(mail.id);
-            }
+            else if (isPaid && !mail.claimed)
+                MyHttpUtil.NoteClaimed(mail.id); // the server may have gone back to an older database, and then has forgotten the claim
+            mail.claimed = isPaid;
             mails.Insert(mail.claimed ? mails.Count : 0, mail);
         }
         foreach (var mail in SaveUtil.loadAllMail() ?? [])
@@ -65,8 +59,6 @@ public sealed class Mailbox
             return;
         }
         _underWay.Add(mail.id);
-        if (!Notes(Asked(mail)))
-            SaveUtil.NoteSettled(Asked(mail));
         MyHttpUtil.getMailReward(mail.id, PayNow, () => _underWay.Remove(mail.id));
 
         void PayNow()
