@@ -40,6 +40,7 @@ public sealed class World : IDisposable
     public Drawables Drawables { get; }
     public Lights Lights { get; } = new();
     public Camera Camera { get; }
+    public Clutter Clutter { get; }
     public Atmosphere Atmosphere { get; } = new();
 
     /// <summary>Null where all ground is dry.</summary>
@@ -102,6 +103,7 @@ public sealed class World : IDisposable
         Contacts = new(ContactLayers);
         Drawables = new(SortingLayers);
         Camera = new(Clock);
+        Clutter = new(Camera, Clock);
         Pictures = new(Content);
         Figures = new(Content, Pictures);
         Fonts = new(setup.ContentFolder);

@@ -80,6 +80,7 @@ public sealed partial class Renderer : IDisposable
         bool mayLeaveOut = _world.IsSceneDark() && frame <= _lastDrawn + MostFramesBetween;
         _lastDrawn = frame;
         _world.Pictures.BeginScene(mayLeaveOut);
+        _world.Clutter.Settle();
         DrawWorld(width, height, isHazy);
         Batch.Flush();
         _world.Pictures.EndScene();
@@ -101,7 +102,6 @@ public sealed partial class Renderer : IDisposable
         // lamps may make things up to twice as bright as their drawings
         Batch.Begin(width, height, gain: 2);
         Draw(Pass.Standing);
-        Batch.Begin(width, height);
         Draw(Pass.Over);
         Batch.Begin(width, height, sampler: SamplerState.LinearClamp);
         if (isHazy)

@@ -2,6 +2,11 @@ namespace Engine;
 
 public sealed partial class Effect
 {
+    /// <summary>Added to the order of effects that announce a blow.</summary>
+    public const int OrderOfWarnings = Drawables.HighestOrder / 4 * 3;
+
+    private const float PalestInClutter = 0.35f;
+
     public override Pass Passes => Pass.Floor | Pass.Standing | Pass.Over;
     public override float DrawnRadius => 5;
 
@@ -13,14 +18,14 @@ public sealed partial class Effect
         _neighbour ??= Neighbour();
         bool onSomething = _neighbour is { Exists: true };
         if (onSomething)
-            (Layer, Order) = (_neighbour!.Layer, _neighbour.Order + 1);
-        else
-            Order = GroundLine.OrderAt(Position.Y) + 1;
+            Layer = _neighbour!.Layer;
+        int order = onSomething ? _neighbour!.Order : GroundLine.OrderAt(Position.Y);
+        Order = order + 1 + (Kind!.Warns ? OrderOfWarnings : 0);
         if (onSomething && _back == null && Kind!.HasBack)
             _back = Object.Add(new EffectBack(this));
         if (_back == null)
             return;
-        (_back.Enabled, _back.Layer, _back.Order) = (onSomething, Layer, Order - 2);
+        (_back.Enabled, _back.Layer, _back.Order) = (onSomething, Layer, order - 1);
     }
 
     /// <summary>The drawable that the effect lies in front of or behind.</summary>
@@ -50,9 +55,10 @@ public sealed partial class Effect
         _look ??= World.Effects.LookOf(_name, _ramp);
         if (_look == null)
             return;
-        float alpha = batch.Alpha;
-        batch.Alpha *= Tint.A;
         var at = Position + (Follows ?? Object).DrawOffset;
+        float alpha = batch.Alpha,
+            covered = World.Effects.Painter.CoveredPixels;
+        batch.Alpha *= Tint.A * (Decorates ? float.Lerp(1, PalestInClutter, World.Clutter.At(at)) : 1);
         World.Effects.Painter.Draw(
             batch,
             Vector2.Transform(at, batch.View),
@@ -62,6 +68,8 @@ public sealed partial class Effect
             marks: false
         );
         batch.Alpha = alpha;
+        if (place != EffectPlace.Floor && !Kind!.Warns)
+            World.Clutter.Add(at, World.Effects.Painter.CoveredPixels - covered);
     }
 
     private EffectMoment Moment(EffectLook? look) =>

@@ -78,6 +78,9 @@ public sealed partial class Effect : Drawable, IAnimator
 
     internal bool Pooled { get; set; }
 
+    /// <summary>Whether the effect hurts nobody on the player's side, and may become paler where there are many.</summary>
+    private bool Decorates => Pooled ? !Important : HurtLayer == World.Effects.FriendlyLayer;
+
     internal uint Seed => _seed;
 
     internal Effect? PlaysRestOf { get; set; }

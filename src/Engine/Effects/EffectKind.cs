@@ -19,6 +19,9 @@ public sealed record EffectKind(string Name, EffectLayer[] Layers)
     /// <summary>Whether the effect's pictures point up at angle 0. Otherwise they point to the right.</summary>
     public bool FacesUp { get; init; }
 
+    /// <summary>Whether the effect announces a blow, and so lies over all effects that don't.</summary>
+    public bool Warns { get; init; }
+
     public string[] Clips { get; init; } = [];
     public EffectCall[] Calls { get; init; } = [];
 

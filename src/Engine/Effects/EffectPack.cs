@@ -99,6 +99,7 @@ public sealed record EffectPack(
         to.Write(e.Ramp);
         to.Write(e.Loops);
         to.Write(e.FacesUp);
+        to.Write(e.Warns);
         to.WriteNames(e.Clips);
         to.WriteAll(
             e.Calls,
@@ -122,6 +123,7 @@ public sealed record EffectPack(
             Ramp = from.ReadString(),
             Loops = from.ReadBoolean(),
             FacesUp = from.ReadBoolean(),
+            Warns = from.ReadBoolean(),
             Clips = from.ReadNames(),
             Calls = from.ReadAll(static from => new EffectCall(
                 At: from.ReadSingle(),

@@ -4,6 +4,9 @@ public sealed partial class Effects
 {
     public string HurtLayer { get; set; } = ContactLayers.Standard;
 
+    /// <summary>The contact layer of colliders that hurt only the player's enemies; "" = none.</summary>
+    public string FriendlyLayer { get; set; } = "";
+
     public EffectTemplate? Template(string name) => Pack.Templates.GetValueOrDefault(name);
 
     public bool AddLooksOf(SceneObject o, string template)

@@ -123,6 +123,7 @@ internal sealed class EffectCompiler(IReadOnlyDictionary<string, Node> effects, 
             Ramp = words.GetValueOrDefault("ramp")?.Text ?? "fire",
             Loops = Yes("loop"),
             FacesUp = words.ContainsKey("faces"),
+            Warns = Yes("warns") || layers.Exists(static layer => layer.Tag == "area"),
             Clips = clips,
             Calls =
                 clips.Length == 0 || calls == null

@@ -19,7 +19,7 @@ internal static class EffectFile
             ["calls"] = "end! open! close!",
             ["template"] = "names! effect ramp scale:number clip figure art collider:shape hurts",
             ["effect"] =
-                "name! title like clip time:number ramp ramps over:yes loop:yes follow:yes faces:up scale:number shake:number stop:number flash:flash note",
+                "name! title like clip time:number ramp ramps over:yes warns:yes loop:yes follow:yes faces:up scale:number shake:number stop:number flash:flash note",
             ["pic"] =
                 Picture
                 + "art sx:curve sy:curve turn:curve x:curve y:curve h:curve frames:number mirror:random where:target",

@@ -17,6 +17,16 @@ public static class HerosView
         return IsCoveredBy(monster.Figure, margin: monster.isAttacking ? BlowLeansBy * (high.X - low.X) : 0);
     }
 
+    /// <summary>Whether the hero covers a part of a monster that stands behind him.</summary>
+    public static bool IsBeforePartOf(V_Monster monster)
+    {
+        if (Registry.Hero is not { Exists: true } hero || hero.Figure.Order < monster.Figure.Order)
+            return false;
+        var (low, high) = monster.Figure.Bounds;
+        var (heroLow, heroHigh) = hero.Figure.Bounds;
+        return heroLow.X < high.X && heroHigh.X > low.X && heroLow.Y < high.Y && heroHigh.Y > low.Y;
+    }
+
     /// <summary>Whether the middle of the hero's body lies within this picture, which the margin widens on both sides.</summary>
     public static bool IsCoveredBy(Drawable picture, float margin = 0)
     {

@@ -14,9 +14,15 @@ public sealed class SeenInCrowd : Drawable
 
     public V_Player hero;
 
-    private float _shown;
+    public StrikersInFront strikers;
 
-    public override Pass Passes => _shown > 0 ? Pass.Standing : Pass.None;
+    private float _shown;
+    private bool _isBehindStriker;
+
+    public override Pass Passes =>
+        _shown == 0 ? Pass.None
+        : _isBehindStriker ? Pass.Over
+        : Pass.Standing;
 
     public override void Draw(QuadBatch batch, Pass pass)
     {
@@ -25,14 +31,18 @@ public sealed class SeenInCrowd : Drawable
             return;
         var tint = body.Tint;
         body.Tint = tint.Fade(Strength * _shown);
-        body.Draw(batch, pass);
+        body.Draw(batch, Pass.Standing);
         body.Tint = tint;
     }
 
     protected override void Awake() => Order = BeforeAll;
 
-    protected override void LateUpdate() =>
-        _shown = Math.Clamp(_shown + (IsHidden() ? 1 : -1) * Clock.Delta / FadeSeconds, 0, 1);
+    protected override void LateUpdate()
+    {
+        _isBehindStriker = strikers.HidesHero;
+        bool isHidden = _isBehindStriker || IsHidden();
+        _shown = Math.Clamp(_shown + (isHidden ? 1 : -1) * Clock.Delta / FadeSeconds, 0, 1);
+    }
 
     private bool IsHidden()
     {

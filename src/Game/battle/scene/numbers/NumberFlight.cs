@@ -23,6 +23,8 @@ public readonly record struct NumberFlight(
         GreatPeak = 3.6f;
     private static readonly Vector2 Fall = new(0, -1);
 
+    public bool IsOfGreatHit => PeakScale >= GreatPeak;
+
     public static NumberFlight OfTarget(int hitKind, Vector2 attacker, Vector2 body, bool isMonster)
     {
         var start = body + new Vector2(0, isMonster ? 0.5f : 0.1f);

@@ -102,6 +102,10 @@ public sealed class UITextDamage : Drawable
         float screenScale = World.Camera.Screen.Y / 720;
         float alpha = NumberFlight.AlphaAt(_age) * (IsBuried ? BuriedStrength : 1);
         World.Fonts.Draw(batch, label, Digits, place, Tint.Fade(alpha), screenScale);
+        World.Clutter.Add(
+            Position,
+            _width * _height * Units.PixelsPerWorldUnit * Units.PixelsPerWorldUnit * alpha
+        );
     }
 
     protected override void Update()
@@ -132,10 +136,20 @@ public sealed class UITextDamage : Drawable
         var (full, leastPeak) = isOwnWound ? (WoundSize, LeastWoundPeak) : (BaseSize, LeastPeak);
         float least = Math.Min(full, leastPeak / flight.PeakScale);
         _size =
-            Math.Clamp(full * FullSizeDigits / text.Length, min: least, max: full) / Units.PixelsPerWorldUnit;
+            Math.Clamp(full * FullSizeDigits / text.Length, min: least, max: full)
+            * (isOwnWound ? 1 : ShareOfSizeInClutter(flight))
+            / Units.PixelsPerWorldUnit;
         _width = World.Fonts.Measure(text, Digits).X * flight.PeakScale * _size / Digits.Size;
         Fly();
         return this;
+    }
+
+    /// <summary>Where many numbers and effects are, the number of an ordinary hit shrinks more than that of a great one.</summary>
+    private float ShareOfSizeInClutter(NumberFlight flight)
+    {
+        const float ofGreat = 0.85f,
+            ofOrdinary = 0.75f;
+        return float.Lerp(1, flight.IsOfGreatHit ? ofGreat : ofOrdinary, World.Clutter.At(flight.Start));
     }
 
     private void Fly()
