@@ -11,7 +11,6 @@ public sealed class UsualPlayer
         FirstLevelHandedOn = 20, // gear below this level is worse than what the followers brought along
         FirstPetLevel = 3,
         FirstRarePetLevel = 46, // players have this level on the seventh day, whose gift contains a rare pet
-        FirstToolLevel = 33, // players have this level on the third day, when they reach the headquarters
         SlotOfRarePets = 1;
 
     private const string FirstMake = "_1_1";
@@ -120,10 +119,8 @@ public sealed class UsualPlayer
     private void FitTools()
     {
         int planned = Whole(curve: "own_tool_level");
-        for (int i = 0; i < Consts.const_body_tool_open_level_arr.Length; i++)
+        for (int i = 0; i < Whole(curve: "own_tools"); i++)
         {
-            if (_level < Math.Max(FirstToolLevel, Consts.const_body_tool_open_level_arr[i]))
-                continue;
             int rarity = Graded(curve: "own_tool_rarity", i),
                 toolLevel = Math.Min(planned, BodyTools.Rules.HighestLevel(rarity));
             var tool = New(GradedKey.Of($"bodyTool{i + 1}", rarity));

@@ -79,6 +79,7 @@ public partial class MonsterObj
                 Math.Max(Record.atk_1, RowOfPlayersLevel.atk_hunt)
             ),
             MonsterType.Ordinary or MonsterType.Spawned => (Record.hp_1, Record.atk_1),
+            MonsterType.BigBoss when Registry.IsInWorldBossFight => (Record.hp_8, RowOfPlayersLevel.atk_hunt),
             MonsterType.BigBoss => (Record.hp_8, Record.atk_8),
             MonsterType.LittleBoss => (Record.hp_9, Registry.IsInChapter ? Record.atk_9_map : Record.atk_9),
             _ => ("0", 0),
@@ -105,7 +106,7 @@ public partial class MonsterObj
         ChooseDrop(bossKey);
     }
 
-    /// <summary>The row of the player's own level. Hunts and mutants use it.</summary>
+    /// <summary>The row of the player's own level. Hunts, mutants and the world boss use it.</summary>
     private static GDEMonsterRootData RowOfPlayersLevel =>
         GdeRootUtil.Needed<GDEMonsterRootData>("lv_" + Registry.Player.curLevel);
 

@@ -243,6 +243,25 @@ public sealed class AssaultTests
     }
 
     [Fact]
+    public void The_assault_of_a_boss_takes_the_place_of_its_next_attack()
+    {
+        using var session = new Session(Account.Mid);
+        var boss = new Arena(session).ReleaseBoss("boss_3_1");
+        (int turn, float share) = (0, 0);
+        session.BeforeFrame += () =>
+        {
+            if (boss.ComesBy == null)
+                (turn, share) = (boss.curAttackOrderIdx, boss.HealthShareOfPresentAttack());
+        };
+        session.World.Input.Press(Key.A);
+        session.RunUntil(() => boss.ComesBy != null);
+        Assert.Equal(
+            (turn + 1, share),
+            (boss.curAttackOrderIdx, boss.AttackDamage!.LeastShareOfPlayersHealth)
+        );
+    }
+
+    [Fact]
     public void Two_bosses_never_rush_at_the_hero_at_the_same_time()
     {
         const float sideSeconds = 1.5f;

@@ -68,7 +68,7 @@ public partial class V_Monster
         const float slowToStrike = 2;
         var (_, longestWait) = MonsterWait.Seconds(Kind, isFast: false, isMoveBefore: false);
         float patience =
-            Kind == Monster_All_Pb.dust_monster ? 0.2f
+            Kind == Monster_All_Pb.dust_monster || (isBigBoss() && IsPastFirstChapters) ? 0.2f
             : longestWait > slowToStrike || (IsElite && GuardsNext) ? 0.3f
             : IsPastFirstChapters ? 1.1f
             : Registry.Player.getCurMapId() == MapId.FirstChapter ? 3

@@ -140,8 +140,11 @@ public partial class V_Monster
     /// <summary>Prepares the damage of an elite's or a boss's assault.</summary>
     private void ReadyBlowOfAssault()
     {
-        const float healthShare = 0.08f;
-        AttackDamage = DamageUtil.clacMonsterAtkPlayerBySkill(this, healthShare);
+        const float usualShare = 0.08f;
+        AttackDamage = DamageUtil.clacMonsterAtkPlayerBySkill(
+            this,
+            healthShare: isBigBoss() ? ShareOfPresentAttack ?? usualShare : usualShare
+        );
         AttackDamage.IsAttackBegun = true;
     }
 

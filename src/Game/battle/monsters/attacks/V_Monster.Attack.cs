@@ -25,6 +25,8 @@ public partial class V_Monster
         {
             if (IsBossOrElite())
                 ReadyBlowOfAssault();
+            if (isBigBoss())
+                curAttackOrderIdx++; // the assault takes the place of an attack that didn't reach the player
         }
         else if (FollowsAttackOrder)
             AttackByOrder();

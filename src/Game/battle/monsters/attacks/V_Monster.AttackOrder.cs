@@ -20,6 +20,17 @@ public partial class V_Monster
 
     public float getCurAttackOrderStr_rate() => Number(Stats.getCurAttackOrderStr_rate(curAttackOrderIdx));
 
+    /// <summary>As <see cref="HealthShareOfPresentAttack"/>; null for an attack without a share, such as a summon.</summary>
+    private float? ShareOfPresentAttack =>
+        float.TryParse(
+            Stats.getCurAttackOrderStr_rate(curAttackOrderIdx),
+            CultureInfo.InvariantCulture,
+            out float share
+        )
+        && share > 0
+            ? share
+            : null;
+
     private void AttackByOrder()
     {
         string type = PresentAttack(),
