@@ -15,17 +15,17 @@ public sealed class Body : Component
     /// <summary>A body counts as stopped when it covers less than this share of its stride.</summary>
     private const float StoppedShare = 0.3f;
 
+    /// <summary>How much further a wall that stops the body recedes for each unit to the side, at most. An end of a wall leaves more room.</summary>
+    private static readonly float SteepestSlope = MathF.Sqrt(StoppedShare / (1 - StoppedShare));
+
     private const float FreeShare = 0.9f;
     private const int ProbesASide = 4;
 
     /// <summary>A body steps aside only after this many time steps at the same velocity.</summary>
     private const int SteadySteps = 8;
 
-    private const int StepsToRest = 12;
-
-    /// <summary>In world units. A blocked body that moves by less than this is held still.</summary>
-    private const float Stir = 0.07f,
-        SamePlace = 0.001f;
+    /// <summary>In world units.</summary>
+    private const float SamePlace = 0.001f;
 
     private Vector2 _stride;
     private int _steadyFor;
@@ -33,12 +33,13 @@ public sealed class Body : Component
     /// <summary>Where the body last stepped aside.</summary>
     private Vector2? _steppedAsideAt;
 
-    private bool _rests;
-
-    /// <summary>Where the obstacles would push the resting body. If this changes, one of them has moved, and the body may get on.</summary>
+    /// <summary>
+    /// Where the obstacles would push the resting body; null = it doesn't rest. If this changes, one of them has moved, and the body may
+    /// get on.
+    /// </summary>
     private Vector2? _pushedTo;
 
-    private Vector2 _stoodAt;
+    private Headway _headway;
 
     private Vector2 _way,
         _after;
@@ -74,20 +75,18 @@ public sealed class Body : Component
         if (_steadyFor == 0)
             _steppedAsideAt = null;
         var pushedTo = Object.Position;
-        _rests &=
-            _steadyFor > 0
-            && share < FreeShare
-            && Vector2.Distance(pushedTo, _pushedTo ?? pushedTo) < SamePlace;
-        _pushedTo = _rests ? pushedTo : null;
-        if (_rests)
-            Object.Position = before;
-        else if (Sidestep > 0 && share < StoppedShare && _steadyFor >= SteadySteps)
-            StepAside(contacts, stride / pieces);
-        if (_steadyFor % StepsToRest == 0)
+        if (_steadyFor == 0 || (_pushedTo is { } known && Vector2.Distance(pushedTo, known) >= SamePlace))
+            (_pushedTo, _headway) = (null, default);
+        if (_pushedTo == null)
         {
-            _rests = _steadyFor > 0 && Vector2.Distance(Object.Position, _stoodAt) < Stir;
-            _stoodAt = Object.Position;
+            if (Sidestep > 0 && share < StoppedShare && _steadyFor >= SteadySteps)
+                StepAside(contacts, stride / pieces);
+            _headway.Note(Object.Position);
+            if (_headway.IsLost && share < FreeShare)
+                _pushedTo = pushedTo;
         }
+        if (_pushedTo != null)
+            Object.Position = before;
         (_way, _after) = (Object.Position - before, Object.LocalPosition);
     }
 
@@ -111,16 +110,23 @@ public sealed class Body : Component
     /// <summary>The search moves the body, so the caller has to place the body afterwards.</summary>
     private Vector2 NearestOpening(Contacts contacts, Vector2 stop, Vector2 stride)
     {
-        var ahead = stop + stride;
-        var left = Vector2.Normalize(new(-stride.Y, stride.X));
+        var ahead = Vector2.Normalize(stride);
+        var left = new Vector2(-ahead.Y, ahead.X);
         for (int probe = 1; probe <= ProbesASide; probe++)
             foreach (var side in (ReadOnlySpan<Vector2>)[left, -left])
             {
-                Object.Position = ahead + side * (Sidestep * probe / ProbesASide);
-                if (!contacts.PushOut(this, stop))
+                float aside = Sidestep * probe / ProbesASide;
+                var beside = stop + stride + side * aside;
+                if (IsFree(beside) && IsFree(beside + ahead * aside * SteepestSlope))
                     return side;
             }
         return default;
+
+        bool IsFree(Vector2 place)
+        {
+            Object.Position = place;
+            return !contacts.PushOut(this, stop);
+        }
     }
 
     /// <summary>Draws the object between its places before and after the last time step.</summary>

@@ -376,6 +376,48 @@ public class ContactTests
         }
     }
 
+    /// <summary>The walls push him to and fro, so that each second step is free.</summary>
+    [Theory]
+    [InlineData(0.2f)]
+    [InlineData(0.137f)] // he arrives a step later
+    public void A_walker_who_runs_into_a_crack_comes_to_rest_there(float start)
+    {
+        using var test = new TestWorld();
+        test.Make("wall", 0, 0.7f).Add(new Collider { Size = new(4, 0.17f), Solid = true });
+        test.Make("table", 0, 0.334f).Add(new Collider { Size = new(0.735f, 0.128f), Solid = true });
+        test.Make("bar", -0.4f, 0.516f).Add(new Collider { Size = new(0.767f, 0.192f), Solid = true });
+        var walker = MakeWalker(test, new(0.4f + start, start), sidestep: 0.45f);
+        walker.Get<Body>().Velocity = new(-3.13f, 3.13f);
+        test.Run(1.5f);
+        var rest = walker.Position;
+        test.Run(Clock.StepSeconds);
+        Assert.True(Vector2.Distance(rest, walker.Position) < 0.001f, $"{rest}, then {walker.Position}");
+    }
+
+    [Theory]
+    [InlineData(10)]
+    [InlineData(20)]
+    [InlineData(30)]
+    public void A_walker_slides_evenly_along_a_slanted_wall(float degrees)
+    {
+        using var test = new TestWorld();
+        var wall = test.Make("wall", 1.5f);
+        wall.Add(new Collider { Size = new(0.2f, 12), Solid = true });
+        wall.Angle = degrees;
+        var walker = MakeWalker(test, default, sidestep: 0.45f);
+        walker.Get<Body>().Velocity = new(4.2f, 0);
+        test.Run(1);
+        var (at, way) = (walker.Position, default(Vector2?));
+        for (int step = 0; step < 20; step++)
+        {
+            test.Run(Clock.StepSeconds);
+            var next = walker.Position - at;
+            Assert.True(Vector2.Distance(next, way ?? next) < 0.002f, $"{way}, then {next}");
+            (at, way) = (walker.Position, next);
+        }
+        Assert.InRange(way!.Value.Length(), 0.01f, 0.05f);
+    }
+
     [Fact]
     public void A_walker_rests_between_two_posts_that_stand_too_close_for_him()
     {
