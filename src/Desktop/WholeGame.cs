@@ -139,7 +139,15 @@ internal sealed class WholeGame : IDisposable
             return;
         var account = DesktopAccount.Load(_folder, world.Preferences);
         long[] players = [.. SaveSlots.PlayersIn(world.Preferences), FirstPlayerAlone];
-        _server.Recognise(players, account.NameOnServer, account.Secret).GetAwaiter().GetResult();
+        try
+        {
+            _server.Recognise(players, account.NameOnServer, account.Secret).GetAwaiter().GetResult();
+        }
+        catch (DbException error)
+        {
+            Log.Error("the game server can't write to the disk", error);
+            Deployment.GeneralServer = ""; // the title tells that there is no room
+        }
     }
 
     /// <summary>The first request takes longest, so it is sent while the window opens.</summary>

@@ -7,15 +7,25 @@ using Microsoft.AspNetCore.Http;
 namespace EmberWilds.Server;
 
 /// <summary>Limits how many slow things (connections, long texts) each address can have at a time.</summary>
-internal sealed class AddressPlaces(int ofOneAddress, int ofAll)
+internal sealed class AddressPlaces
 {
+    private readonly int _mostOfEach,
+        _mostOfAll;
+
     /// <summary>All addresses of one IPv6 subscriber begin with the same bytes.</summary>
     private const int BytesOfSubscriber = 8;
 
-    private readonly PartitionedRateLimiter<string> _places = PartitionedRateLimiter.CreateChained(
-        Limit(address => address, ofOneAddress),
-        Limit(_ => "", ofAll)
-    );
+    private readonly PartitionedRateLimiter<string> _ofEach,
+        _ofAll,
+        _places;
+
+    public AddressPlaces(int ofOneAddress, int ofAll)
+    {
+        (_mostOfEach, _mostOfAll) = (ofOneAddress, ofAll);
+        _ofEach = Limit(address => address, ofOneAddress);
+        _ofAll = Limit(_ => "", ofAll);
+        _places = PartitionedRateLimiter.CreateChained(_ofEach, _ofAll);
+    }
 
     /// <summary><paramref name="sharers"/> returns the group of an address.</summary>
     private static PartitionedRateLimiter<string> Limit(Func<string, string> sharers, int most) =>
@@ -34,6 +44,16 @@ internal sealed class AddressPlaces(int ofOneAddress, int ofAll)
 
     public ValueTask<RateLimitLease> Take(HttpContext http) =>
         _places.AcquireAsync(NameOf(AddressOf(http)), cancellationToken: http.RequestAborted);
+
+    /// <summary>Whether at least half of the places are free, both of the address's own and of all.</summary>
+    public bool AreHalfFree(HttpContext http)
+    {
+        string address = NameOf(AddressOf(http));
+        return FreeIn(_ofEach) * 2 >= _mostOfEach && FreeIn(_ofAll) * 2 >= _mostOfAll;
+
+        long FreeIn(PartitionedRateLimiter<string> places) =>
+            places.GetStatistics(address)?.CurrentAvailablePermits ?? 0;
+    }
 
     public ConnectionDelegate Guard(ConnectionDelegate next) =>
         async connection =>

@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using System.Text;
 using System.Threading.RateLimiting;
 using EmberWilds.Server.Calls;
@@ -25,9 +26,8 @@ internal sealed class Envelope(WireCipher cipher, Answers answers, TimeSpan pati
 
     private const int LongOnesAtOnce = 16;
 
-    /// <summary>How many characters of a long text have to arrive within <see cref="PatienceWithPiece" />.</summary>
+    /// <summary>The most characters of a long text that are read at once.</summary>
     private const int Piece = 1 << 16;
-    private static readonly TimeSpan PatienceWithPiece = TimeSpan.FromSeconds(5);
 
     private const int AnswersOfOneLogin = 4;
 
@@ -66,14 +66,27 @@ internal sealed class Envelope(WireCipher cipher, Answers answers, TimeSpan pati
         bool isLong = name == SaveDownload || http.Request.ContentLength is not <= LargestAtAnyTime;
         using var place = isLong ? await _longPlaces.Take(http) : null;
         if (await Hear(http, isLong) is not { } body)
+        {
             http.Abort();
-        else if (
-            await (isLong ? AnswerInTurn(http, name, body) : AnswerOpened(http, name, body, isLong)) is
-            { } reply
-        )
-            await Tell(http, reply);
-        else
-            await Refuse(http);
+            return;
+        }
+        using var waiting = CancellationTokenSource.CreateLinkedTokenSource(http.RequestAborted);
+        waiting.CancelAfter(patience);
+        try
+        {
+            var answer = isLong
+                ? AnswerInTurn(http, name, body, waiting.Token)
+                : AnswerOpened(http, name, body, isLong, waiting.Token);
+            if (await answer is { } reply)
+                await Tell(http, reply);
+            else
+                await Refuse(http);
+        }
+        catch (OperationCanceledException)
+            when (!http.RequestAborted.IsCancellationRequested && !http.Response.HasStarted)
+        {
+            http.Response.StatusCode = StatusCodes.Status504GatewayTimeout;
+        }
     }
 
     private async Task<bool> IsSigned(HttpContext http)
@@ -105,24 +118,30 @@ internal sealed class Envelope(WireCipher cipher, Answers answers, TimeSpan pati
         if (!isLong && HasArrived(http))
             return await reader.ReadToEndAsync(http.RequestAborted);
         using var place = isLong ? null : await _slowPlaces.Take(http);
+        http.Features.Get<IHttpRequestTimeoutFeature>()?.DisableTimeout(); // how long a text may take depends on its length
         using var waiting = CancellationTokenSource.CreateLinkedTokenSource(http.RequestAborted);
+        var since = Stopwatch.StartNew();
         var text = new StringBuilder();
         char[] piece = new char[Math.Min(Piece, http.Request.ContentLength + 1 ?? Piece)];
         int count;
         do
         {
-            waiting.CancelAfter(PatienceWithPiece);
+            waiting.CancelAfter(SlowText.LongestSilence);
             try
             {
-                count = await reader.ReadBlockAsync(piece, waiting.Token);
+                count = await reader.ReadAsync(piece, waiting.Token);
             }
             catch (OperationCanceledException) when (!http.RequestAborted.IsCancellationRequested)
             {
                 return null;
             }
             text.Append(piece, 0, count);
-        } while (count == piece.Length);
+            if (!SlowText.IsStillHeard(text.Length, since.Elapsed, HasRoom))
+                return null;
+        } while (count > 0);
         return text.ToString();
+
+        bool HasRoom() => (isLong ? _longPlaces : _slowPlaces).AreHalfFree(http);
     }
 
     private static bool HasArrived(HttpContext http)
@@ -135,12 +154,17 @@ internal sealed class Envelope(WireCipher cipher, Answers answers, TimeSpan pati
         return length == http.Request.ContentLength;
     }
 
-    private async Task<string?> AnswerInTurn(HttpContext http, string name, string body)
+    private async Task<string?> AnswerInTurn(
+        HttpContext http,
+        string name,
+        string body,
+        CancellationToken waiting
+    )
     {
-        await _longOnes.WaitAsync(http.RequestAborted);
+        await _longOnes.WaitAsync(waiting);
         try
         {
-            return await AnswerOpened(http, name, body, isLong: true);
+            return await AnswerOpened(http, name, body, isLong: true, waiting);
         }
         finally
         {
@@ -149,15 +173,21 @@ internal sealed class Envelope(WireCipher cipher, Answers answers, TimeSpan pati
     }
 
     /// <summary>Null when the sender doesn't have the keys.</summary>
-    private async Task<string?> AnswerOpened(HttpContext http, string name, string body, bool isLong)
+    private async Task<string?> AnswerOpened(
+        HttpContext http,
+        string name,
+        string body,
+        bool isLong,
+        CancellationToken waiting
+    )
     {
         if (Open(WireCipher.KeyOf(http.Request.Headers[WireCipher.KeyHeader]), body) is not { } fields)
             return null;
         using var turn = await _turns.AcquireAsync(
             fields.GetValueOrDefault("token", ""),
-            cancellationToken: http.RequestAborted
+            cancellationToken: waiting
         );
-        return await (isLong ? AnswerLong(http, name, fields) : AnswerNow(http, name, fields));
+        return await (isLong ? AnswerLong(http, name, fields, waiting) : AnswerNow(http, name, fields));
     }
 
     private async Task Tell(HttpContext http, string reply)
@@ -176,9 +206,14 @@ internal sealed class Envelope(WireCipher cipher, Answers answers, TimeSpan pati
         );
     }
 
-    private async Task<string> AnswerLong(HttpContext http, string name, Dictionary<string, string> fields)
+    private async Task<string> AnswerLong(
+        HttpContext http,
+        string name,
+        Dictionary<string, string> fields,
+        CancellationToken waiting
+    )
     {
-        await _longTurn.WaitAsync(http.RequestAborted);
+        await _longTurn.WaitAsync(waiting);
         try
         {
             return await AnswerNow(http, name, fields);

@@ -231,6 +231,20 @@ public class SafetyTests
     }
 
     [Theory]
+    [InlineData(30_000, 4.9, false, true)]
+    [InlineData(30_000, 6, false, false)]
+    [InlineData(30_000, 6, true, true)] // a player on a slow line
+    [InlineData(30_000, 31, true, false)] // less than 1 KB a second
+    [InlineData(200_000, 19, false, true)]
+    [InlineData(200_000, 121, true, false)]
+    public void A_slow_line_is_heard_while_there_is_room(
+        int received,
+        double seconds,
+        bool hasRoom,
+        bool isHeard
+    ) => Assert.Equal(isHeard, SlowText.IsStillHeard(received, TimeSpan.FromSeconds(seconds), () => hasRoom));
+
+    [Theory]
     [InlineData("user.savePlayerBigData", 8_000_000)]
     [InlineData("user.getNews", 60_000)]
     public async Task Two_hundred_slow_connections_keep_nobody_from_saving(string name, int length)

@@ -12,6 +12,8 @@ public sealed class Web : IDisposable
     /// <summary>The longest reply that is accepted, in bytes.</summary>
     private const long LargestReply = 1L << 26;
 
+    private static readonly HttpRequestOptionsKey<TimeSpan> PatienceKey = new("patience");
+
     private readonly bool _holdsClock;
     private readonly BlockingCollection<Action> _arrived = [];
     private readonly CancellationTokenSource _end = new();
@@ -31,11 +33,16 @@ public sealed class Web : IDisposable
     public Web(bool holdsClock)
     {
         _holdsClock = holdsClock;
-        var patience = holdsClock ? Timeout.InfiniteTimeSpan : ReplyTimeout;
         _client = new(() =>
-            new HttpClient(new SocketsHttpHandler { ConnectTimeout = patience, UseProxy = false })
+            new HttpClient(
+                new SocketsHttpHandler
+                {
+                    ConnectTimeout = holdsClock ? Timeout.InfiniteTimeSpan : ReplyTimeout,
+                    UseProxy = false,
+                }
+            )
             {
-                Timeout = patience,
+                Timeout = Timeout.InfiniteTimeSpan,
                 MaxResponseContentBufferSize = LargestReply,
             }
         );
@@ -50,12 +57,13 @@ public sealed class Web : IDisposable
             address,
             () =>
             {
-                var (body, headers) = write();
+                var letter = write();
                 var request = new HttpRequestMessage(HttpMethod.Post, address)
                 {
-                    Content = new StringContent(body),
+                    Content = new StringContent(letter.Body),
                 };
-                foreach (var (name, value) in headers)
+                request.Options.Set(PatienceKey, letter.Patience);
+                foreach (var (name, value) in letter.Headers)
                 {
                     if (name == "Content-Type")
                         request.Content.Headers.ContentType = MediaTypeHeaderValue.Parse(value);
@@ -108,17 +116,26 @@ public sealed class Web : IDisposable
 
     private async Task<WebReply> Ask(Func<HttpRequestMessage> make)
     {
+        using var waiting = CancellationTokenSource.CreateLinkedTokenSource(_end.Token);
         try
         {
             using var request = make();
-            using var response = await _client.Value.SendAsync(request, _end.Token);
-            byte[] content = await response.Content.ReadAsByteArrayAsync(_end.Token);
+            if (!_holdsClock)
+                waiting.CancelAfter(
+                    request.Options.TryGetValue(PatienceKey, out var patience) ? patience : ReplyTimeout
+                );
+            using var response = await _client.Value.SendAsync(request, waiting.Token);
+            byte[] content = await response.Content.ReadAsByteArrayAsync(waiting.Token);
             var headers = response.Headers.ToDictionary(
                 h => h.Key,
                 h => h.Value.First(),
                 StringComparer.OrdinalIgnoreCase
             );
             return new WebReply((int)response.StatusCode, content, name => headers.GetValueOrDefault(name));
+        }
+        catch (OperationCanceledException) when (waiting.IsCancellationRequested)
+        {
+            return WebReply.Lost("no reply in time");
         }
         catch (Exception error)
         {

@@ -21,21 +21,66 @@ public static class StrangeFiles
         ServerFolder + "/server.db.copy",
     ];
 
-    /// <summary>
-    /// The beginnings of the names of all files and folders that the game puts into the save's folder. Everything else
-    /// there is the player's own, and the game never touches it.
-    /// </summary>
-    private static readonly string[] Ours =
+    private static readonly string[] Databases = ["player.db", ServerFolder + "/server.db"];
+
+    /// <summary>What follows the name of a database in the names of the files that belong to it.</summary>
+    private static readonly string[] EndingsOfDatabases =
     [
-        "player.db",
-        "account.txt",
-        "server",
-        "log",
-        "before-leap",
-        "after-leap",
-        "update",
-        "onMobileSavedScreen",
+        "",
+        "-wal",
+        "-shm",
+        "-journal",
+        "-wal.left",
+        ".copy",
+        ".copy.new",
+        ".copy.new-journal",
+        ".new",
+        "-wal.new",
+        ".repaired",
+        ".repaired-wal",
+        ".repaired-shm",
+        ".repaired-journal",
     ];
+
+    /// <summary>
+    /// The names of all files and folders that the game opens in the save's folder. Everything else there is the player's
+    /// own, and the game never touches it.
+    /// </summary>
+    private static readonly HashSet<string> Ours = new(StringComparer.OrdinalIgnoreCase)
+    {
+        ServerFolder,
+        "server.json",
+        WireKeys.FileName,
+        WireKeys.FileName + ".damaged",
+        "account.txt",
+        "log.txt",
+        "log-last.txt",
+        "before-leap",
+        "before-leap/leap.txt",
+        "before-leap/server",
+        "after-leap",
+        "after-leap/server",
+        "update",
+        "update.new",
+        "onMobileSavedScreen.png",
+        "onMobileSavedScreen2.png",
+    };
+
+    /// <summary>The beginnings of names to which the game adds a date, an id or the name of a patch's file.</summary>
+    private static readonly string[] OurBeginnings =
+    [
+        .. Databases.Select(database => database + ".damaged-"),
+        "account.txt.",
+        "update/",
+        "update.new/",
+    ];
+
+    static StrangeFiles()
+    {
+        foreach (string folder in new[] { "", "before-leap/", "after-leap/" })
+        foreach (string database in Databases)
+            Ours.UnionWith(EndingsOfDatabases.Select(ending => folder + database + ending));
+    }
 
     private static readonly EnumerationOptions All = new() { AttributesToSkip = 0 };
 
@@ -65,7 +110,8 @@ public static class StrangeFiles
     }
 
     public static bool IsOurs(string name) =>
-        Ours.Any(ours => name.StartsWith(ours, StringComparison.OrdinalIgnoreCase));
+        Ours.Contains(name)
+        || OurBeginnings.Any(beginning => name.StartsWith(beginning, StringComparison.OrdinalIgnoreCase));
 
     private static bool IsStrange(FileSystemInfo entry, string name) =>
         entry switch

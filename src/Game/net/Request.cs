@@ -12,6 +12,8 @@ public static partial class Request
 
     public static string? AccessToken;
 
+    private const string SaveUpload = "user.savePlayerBigData";
+
     /// <summary>A request as it was first written. When it fails, it is sent again unchanged.</summary>
     private sealed record Message(string Address, Lazy<WebLetter> Letter, Promise<JsonElement> Promise)
     {
@@ -40,7 +42,7 @@ public static partial class Request
             fields.Add(new("token", AccessToken));
         if (Build_Set.is_open_log)
             Log.Note($"请求URL:{address}\n参数:{Secrets.Hide(WireForm.Join(fields))}");
-        var message = new Message(address, Seal(fields), promise);
+        var message = new Message(address, Seal(fields, isUpload: url == SaveUpload), promise);
         if (TellsOfChange(url))
             World.Current.Preferences.WhenWritten(() => Post(message));
         else
@@ -56,14 +58,15 @@ public static partial class Request
     {
         bool isQuestion = request.Contains(".get") || request.Contains(".pull");
         bool isLogin = request.StartsWith("account.", StringComparison.Ordinal);
-        return !isQuestion && !isLogin && request != "user.savePlayerBigData";
+        return !isQuestion && !isLogin && request != SaveUpload;
     }
 
     /// <summary>
     /// Writes, enciphers and signs a request on another thread, because a whole save would hold up a frame. All that it
     /// needs to know of the game is read here, on the main thread.
     /// </summary>
-    private static Lazy<WebLetter> Seal(List<KeyValuePair<string, string>> fields)
+    /// <param name="isUpload">Whether the request brings the save to the server, which takes long on a slow line.</param>
+    private static Lazy<WebLetter> Seal(List<KeyValuePair<string, string>> fields, bool isUpload)
     {
         var cipher = AESEncryption.Cipher;
         int keyIdx = Random.Shared.Next(WireKeys.Count);
@@ -88,9 +91,15 @@ public static partial class Request
                     new(WireCipher.TimeHeader, seconds.ToString(CultureInfo.InvariantCulture)),
                     new(WireCipher.KeyHeader, KeyHeader(keyIdx)),
                 ]
-            );
+            )
+            {
+                Patience = Web.ReplyTimeout + (isUpload ? TimeToUpload(body.Length) : TimeSpan.Zero),
+            };
         });
     }
+
+    /// <summary>A second for each KB, up to the two minutes for which the server listens.</summary>
+    private static TimeSpan TimeToUpload(int bytes) => TimeSpan.FromSeconds(Math.Min(bytes >> 10, 120));
 
     private static void Post(Message message) =>
         World.Current.Web.Post(message.Address, () => message.Letter.Value, reply => Hear(message, reply));

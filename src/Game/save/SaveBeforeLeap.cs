@@ -45,12 +45,10 @@ public sealed record SaveBeforeLeap(string folder, DateTime From, DateTime To)
 
     private static SaveBeforeLeap? Read(string folder)
     {
-        const int Longest = 1024;
         string note = Path.Combine(folder, Place, Note);
         if (!File.Exists(note))
             return null;
-        using var text = new StreamReader(SmallFile.Read(note, Longest));
-        var times = text.ReadToEnd()
+        var times = TextOf(note)
             .Split('\n', StringSplitOptions.RemoveEmptyEntries)
             .Select(line =>
                 DateTime.TryParse(
@@ -64,6 +62,20 @@ public sealed record SaveBeforeLeap(string folder, DateTime From, DateTime To)
             )
             .ToList();
         return times is [var from, var to] ? new(folder, from, to) : null;
+    }
+
+    private static string TextOf(string note)
+    {
+        const int Longest = 1024;
+        try
+        {
+            using var text = new StreamReader(SmallFile.Read(note, Longest));
+            return text.ReadToEnd();
+        }
+        catch (InvalidDataException)
+        {
+            return ""; // a damaged note, which is far too long
+        }
     }
 
     private void Keep()

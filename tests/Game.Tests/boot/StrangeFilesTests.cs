@@ -41,6 +41,9 @@ public sealed class StrangeFilesTests : IDisposable
                 Directory.CreateDirectory(In("album"));
                 File.CreateSymbolicLink(In("pictures"), elsewhere);
                 File.CreateSymbolicLink(In("album/summer"), elsewhere);
+                File.CreateSymbolicLink(In("logs"), elsewhere);
+                File.CreateSymbolicLink(In("server-old"), elsewhere);
+                File.CreateSymbolicLink(In("player.db-bak"), elsewhere);
                 break;
             case "a new file elsewhere":
                 File.CreateSymbolicLink(In("player.db"), elsewhere);
@@ -80,8 +83,9 @@ public sealed class StrangeFilesTests : IDisposable
         using (var session = new Session(new SessionSetup { Account = Account.Mid, SaveFolder = In("") }))
             session.Restart(away: TimeSpan.FromDays(60));
         Assert.All(
-            Directory.GetFileSystemEntries(In("")),
-            path => Assert.True(StrangeFiles.IsOurs(Path.GetFileName(path)), path)
+            Directory.GetFileSystemEntries(In(""), "*", SearchOption.AllDirectories),
+            path =>
+                Assert.True(StrangeFiles.IsOurs(Path.GetRelativePath(In(""), path).Replace('\\', '/')), path)
         );
     }
 }

@@ -104,4 +104,13 @@ public sealed class SaveBeforeLeapTests : IDisposable
             Assert.Equal(goesBack, isAsked ? null : session.World.IsOver);
         }
     }
+
+    [Fact]
+    public void A_damaged_note_about_a_leap_is_ignored()
+    {
+        File.WriteAllText(Path.Combine(_folder, "player.db"), "");
+        Directory.CreateDirectory(Path.Combine(_folder, "before-leap"));
+        File.WriteAllText(Path.Combine(_folder, "before-leap", "leap.txt"), new string('7', 2000));
+        Assert.Null(SaveBeforeLeap.Look(_folder, DateTime.UtcNow, () => DateTime.UtcNow));
+    }
 }

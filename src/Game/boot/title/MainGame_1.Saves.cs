@@ -94,7 +94,10 @@ public partial class MainGame_1
         if (!SaveUtil.HasBeenPlayed)
             downloadingTxt.Text = "本机没有可以上传的存档";
         else
+        {
+            downloadingTxt.Text = "上传中…"; // takes up to two minutes on a slow line
             MyHttpUtil.UploadSave(() => MyHttpUtil.AskForSaves(isLoginPage: true, getDataArrCallback));
+        }
     }
 
     // ---- downloads
