@@ -10,7 +10,8 @@ public sealed class Banner : Component
     private float _endsAt,
         _seenSeconds,
         _hiddenSeconds;
-    private bool _isOnRealTime;
+    private bool _isOnRealTime,
+        _isFresh;
     private float _wholeSeconds;
 
     private float _presence = 1;
@@ -37,7 +38,7 @@ public sealed class Banner : Component
         _isOnRealTime = onRealTime;
         (_endsAt, _seenSeconds, _hiddenSeconds, _wholeSeconds) = (Now + seconds, 0, 0, seconds);
         if (!Object.Active)
-            _presence = MakesRoom ? 0 : 1;
+            (_presence, _isFresh) = (0, true);
         var (motions, widget) = (World.Interface.Motions, Object.Get<Widget>());
         if (Object.Active)
             motions.ShowNews(widget);
@@ -61,6 +62,9 @@ public sealed class Banner : Component
     protected override void Update()
     {
         bool isTold = MakesRoom;
+        if (_isFresh && !isTold)
+            _presence = 1; // a scene may have begun since Show, and the banner must not flash up before it
+        _isFresh = false;
         _presence = Math.Clamp(_presence + (isTold ? -1 : 1) * Clock.RealDelta / FadeSeconds, 0, 1);
         if (isTold || (!_isOnRealTime && Registry.Hud is { IsAsideForWindow: true }))
         {
