@@ -42,9 +42,6 @@ public static class GameWorld
         SkyLayer,
     ];
 
-    /// <summary>The highest difficulty on which fights are easy to read as they are.</summary>
-    private const int LastWithoutClutter = Difficulty.Merciless;
-
     /// <summary>How loud the music is compared with the effects: 3 dB louder.</summary>
     private const float MusicLevel = 1.4f;
 
@@ -57,7 +54,7 @@ public static class GameWorld
         world.Effects.SortingLayer = StandingLayer;
         world.Effects.HurtLayer = "monster_attack";
         world.Effects.FriendlyLayer = "player_attack";
-        world.Clutter.IsMinded = static () => Registry.Player is { } player && IsInLateFight(player);
+        world.Clutter.IsMinded = static () => LateFight.IsOn;
         DeclareContacts(world.ContactLayers);
         MonsterMinds.Register();
         AllyMinds.Register();
@@ -74,13 +71,6 @@ public static class GameWorld
             Registry.BlackCover is { Object.ActiveInHierarchy: true, Alpha: 1 }
             || Registry.Hero is { TravelCover.IsBlack: true };
         return world;
-    }
-
-    private static bool IsInLateFight(PlayerObj player)
-    {
-        bool hasOwnDifficulty = MapId.IsChapter(player.getCurMapId());
-        return (hasOwnDifficulty ? player.getCurDifficult() : player.HighestOpenDifficulty)
-            > LastWithoutClutter;
     }
 
     /// <summary>Declares which contact layers touch.</summary>

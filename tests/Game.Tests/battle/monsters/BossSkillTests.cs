@@ -223,6 +223,18 @@ public sealed class BossSkillTests : MonsterYard
         Assert.InRange(boss.Figure.Bounds.High.Y, 0, top - healthBar);
     }
 
+    [Theory]
+    [InlineData(0.6f, true)]
+    [InlineData(0.1f, false)]
+    public void A_boss_can_be_aimed_at_when_half_of_him_is_on_the_screen(float shareOnScreen, bool isInSight)
+    {
+        var boss = Boss("boss9_1");
+        var (low, high) = boss.Figure.Bounds;
+        float top = World.Camera.Position.Y + World.Camera.HalfHeight;
+        boss.Position += new Vector2(0, top - low.Y - (high.Y - low.Y) * shareOnScreen);
+        Assert.Equal(isInSight, boss.IsHalfOnScreen);
+    }
+
     [Fact]
     public void The_camera_moves_up_for_the_head_of_a_tall_elite_unless_another_elite_is_below()
     {

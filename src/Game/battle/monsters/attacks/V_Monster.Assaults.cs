@@ -28,6 +28,19 @@ public partial class V_Monster
         }
     }
 
+    /// <summary>Whether the screen shows about half of the monster or more.</summary>
+    public bool IsHalfOnScreen
+    {
+        get
+        {
+            var (low, high) = Figure.Bounds;
+            var quarter = (high - low) / 4;
+            var nearest = Vector2.Clamp(World.Camera.Position, low + quarter, high - quarter);
+            var fromMiddle = Vector2.Abs(nearest - World.Camera.Position);
+            return fromMiddle.X < World.Camera.HalfSize.X && fromMiddle.Y < World.Camera.HalfSize.Y;
+        }
+    }
+
     /// <summary>Whether the monster is well inside the screen.</summary>
     public bool IsPlainlySeen
     {

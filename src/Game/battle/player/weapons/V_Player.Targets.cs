@@ -17,7 +17,7 @@ public partial class V_Player
         float least = ShortOfBulletsEnd;
         foreach (var enemy in Registry.Monsters)
         {
-            if (!enemy.IsAwake || !enemy.IsOnScreen)
+            if (!enemy.IsAwake || !enemy.IsHalfOnScreen)
                 continue;
             float distance = Util.DistanceToPlayer(enemy.Feet.Position);
             if (distance < least)

@@ -12,6 +12,8 @@ public partial class V_Gameing_UI_Root
     public Label uiBossNameTxt,
         uiBossHpTxt;
 
+    private Placement? _bannersInMiddle;
+
     private static readonly string[] Percents = [.. Enumerable.Range(0, 101).Select(percent => $"{percent}%")];
 
     public void NameBoss(string bossKey) =>
@@ -22,6 +24,7 @@ public partial class V_Gameing_UI_Root
         setBossHpProVal(share: 1);
         BossHealthBar.Active = true;
         ShowTopRows();
+        PlaceBannersBesideBoss();
     }
 
     public void hideBossHpBar()
@@ -29,6 +32,24 @@ public partial class V_Gameing_UI_Root
         BossHealthBar.Active = false;
         hideBossBlockBar();
         ShowTopRows();
+        PlaceBannersBesideBoss();
+    }
+
+    /// <summary>Puts the clock and the announcements of a mode beside a boss, whose head is in the middle.</summary>
+    private void PlaceBannersBesideBoss()
+    {
+        const float belowKeys = 84,
+            leftOfCombo = 60;
+        var column = largeBanners.Object.Get<Widget>();
+        _bannersInMiddle ??= column.Place!;
+        column.Place = BossHealthBar.Active
+            ? _bannersInMiddle with
+            {
+                Top = belowKeys,
+                Right = leftOfCombo,
+            }
+            : _bannersInMiddle;
+        column.Arrange();
     }
 
     public void showBossBlockBar()

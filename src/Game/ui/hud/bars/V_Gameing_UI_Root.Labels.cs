@@ -10,6 +10,10 @@ public partial class V_Gameing_UI_Root
 
     public ref Label SecondStatusLine => ref topTxt2;
 
+    /// <summary>What lies behind the status line: a plain ground, or the band of an announcement.</summary>
+    public SceneObject statusGround,
+        announcementBand;
+
     public Label world_boss_damage_txt;
 
     public ref Label ModeBoardText => ref world_boss_damage_txt;
@@ -20,9 +24,14 @@ public partial class V_Gameing_UI_Root
     /// <summary>The lines that say what makes this fight harder.</summary>
     public ref Label[] HandicapLines => ref map_event_label;
 
-    /// <param name="hidesAfterSeconds">0 = the line stays.</param>
+    /// <param name="hidesAfterSeconds">0 = the line stays. Otherwise it looks like an announcement.</param>
     public void showTopName(string text, float hidesAfterSeconds = 0)
     {
+        const float height = 22,
+            heightOfAnnouncement = 56;
+        bool isAnnouncement = hidesAfterSeconds != 0;
+        (statusGround.Active, announcementBand.Active) = (!isAnnouncement, isAnnouncement);
+        ParentOf(StatusLine).Height = isAnnouncement ? heightOfAnnouncement : height;
         StatusLine.Text = text;
         StatusLine.Object.Active = text.Length > 0; // or the line's dark ground would stay visible
         if (hidesAfterSeconds != 0)

@@ -44,6 +44,8 @@ public partial class V_Gameing_UI_Root
             UI_PAUSE.Get<Widget>(),
             BagKey.Get<Widget>(),
             KeyBarOpener.Get<Widget>(),
+            BossHealthBar.Get<Widget>(),
+            uiBossBlock.Get<Widget>(),
             UI_EXP.Get<Widget>(),
             UI_POWER.Get<Widget>(),
             uiPlayerBuffGrid.Get<Widget>(),
