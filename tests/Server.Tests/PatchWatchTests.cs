@@ -37,7 +37,10 @@ public sealed class PatchWatchTests : IDisposable
         {
             var asked = await _pages.GetContextAsync();
             if (_files.TryGetValue(asked.Request.Url!.AbsolutePath, out byte[]? file))
+            {
+                asked.Response.Headers["ETag"] = $"\"{Convert.ToHexString(MD5.HashData(file))}\"";
                 asked.Response.Close(file, willBlock: true);
+            }
             else
             {
                 asked.Response.StatusCode = 404;
@@ -104,6 +107,28 @@ public sealed class PatchWatchTests : IDisposable
             fault == null ? "1" : "0",
             (await ann.Ask("game.getVersion", ("version", "1.1"), ("program", "1.1"))).Show("update")
         );
+    }
+
+    [Fact]
+    public async Task A_patch_that_is_damaged_later_is_no_longer_offered()
+    {
+        byte[] archive = _files["/patch.zip"] = Archive("1.2", listed: "1.2");
+        _files["/patch.zip.sig"] = PatchSeal.Sign(archive, _publisher.ExportPkcs8PrivateKeyPem());
+        var patch = new Patch(1.2, _place + "patch.zip", _key);
+        using var end = new CancellationTokenSource();
+        var running = new PatchWatch(patch, _ => { }) { Pause = TimeSpan.FromMilliseconds(50) }.Run(end.Token);
+        await Becomes(isOffered: true);
+        _files["/patch.zip"] = [.. archive[..^1], (byte)(archive[^1] ^ 1)];
+        await Becomes(isOffered: false);
+        await end.CancelAsync();
+        await running;
+
+        async Task Becomes(bool isOffered)
+        {
+            for (int i = 0; i < 600 && patch.IsOffered != isOffered; i++)
+                await Task.Delay(50);
+            Assert.Equal(isOffered, patch.IsOffered);
+        }
     }
 
     [Theory]

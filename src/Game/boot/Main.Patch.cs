@@ -2,6 +2,9 @@ namespace EmberWilds.XLuaFramework;
 
 public partial class Main
 {
+    private int _failedUpdates;
+
+    /// <summary>Fetches a new patch. When this fails a second time, the player comes in without it.</summary>
     private void FetchUpdate() =>
         AssetsHotFixManager.Instance!.UpdateResource(status =>
         {
@@ -9,8 +12,13 @@ public partial class Main
                 GoOn(State.InitAssetBundle, percent: 10);
             else if (status == AssetsHotFixManager.Installed)
                 JumpToState(State.CheckExtractResource);
-            else
+            else if (_failedUpdates++ == 0)
                 Ask(AssetsHotFixManager.Instance.Trouble, State.UpdateResourceFromNet);
+            else
+            {
+                Log.Error("the patch can't be fetched, and the game goes on without it");
+                GoOn(State.InitAssetBundle, percent: 10);
+            }
         });
 
     /// <summary>Opens the patch's files, or the installed ones when the patch is damaged.</summary>

@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using System.Globalization;
 using System.IO.Compression;
 using System.Net.Sockets;
@@ -12,7 +13,11 @@ internal sealed class PatchWatch(Patch patch, Action<string> tell)
     private const string VersionFile = "Version.txt",
         ListFile = "UpdateFilesList.txt";
 
-    private static readonly TimeSpan Pause = TimeSpan.FromMinutes(10);
+    private const int LongestKey = 1 << 14;
+
+    private static readonly TimeSpan LongestTrust = TimeSpan.FromDays(1);
+
+    public TimeSpan Pause { get; init; } = TimeSpan.FromMinutes(10);
 
     public TimeSpan Patience
     {
@@ -23,8 +28,12 @@ internal sealed class PatchWatch(Patch patch, Action<string> tell)
     private readonly HttpClient _web = new() { Timeout = TimeSpan.FromMinutes(2) };
     private string? _told;
 
-    /// <summary>The signature and length of the patch that was last found sound.</summary>
-    private (string Signature, long? Length)? _sound;
+    /// <summary>
+    /// The patch that was last found sound: its signature, and what its web server said about the archive. Null when the
+    /// archive has to be read again.
+    /// </summary>
+    private string? _sound;
+    private readonly Stopwatch _sinceRead = new();
 
     public async Task Run(CancellationToken end)
     {
@@ -76,10 +85,13 @@ internal sealed class PatchWatch(Patch patch, Action<string> tell)
 
     private async Task<string?> FindFault(CancellationToken end)
     {
-        string key = await File.ReadAllTextAsync(patch.Key!, end);
+        using var keyFile = new StreamReader(SmallFile.Read(patch.Key!, LongestKey));
+        string key = await keyFile.ReadToEndAsync(end);
         byte[] signature = await Fetch(PatchSeal.AddressOf(patch.Url), PatchSeal.LongestSignature, end);
-        if (_sound is { } sound && sound == (Convert.ToHexString(signature), await LengthOfArchive(end)))
+        string looks = Convert.ToHexString(signature) + await LooksOfArchive(end);
+        if (_sound == looks && _sinceRead.Elapsed < LongestTrust)
             return null;
+        _sound = null;
         byte[] archive = await Fetch(patch.Url, PatchSeal.LargestArchive, end);
         if (!PatchSeal.IsSigned(new MemoryStream(archive), signature, key))
             return $"{patch.Url} isn't signed with the key that belongs to {patch.Key}";
@@ -98,7 +110,8 @@ internal sealed class PatchWatch(Patch patch, Action<string> tell)
             );
         if (FindFaultInList(zip) is { } fault)
             return fault;
-        _sound = (Convert.ToHexString(signature), archive.Length);
+        _sound = looks;
+        _sinceRead.Restart();
         return null;
     }
 
@@ -124,10 +137,12 @@ internal sealed class PatchWatch(Patch patch, Action<string> tell)
         return Convert.ToHexString(MD5.HashData(file));
     }
 
-    private async Task<long?> LengthOfArchive(CancellationToken end)
+    /// <summary>What changes when somebody uploads another archive, or damages this one.</summary>
+    private async Task<string> LooksOfArchive(CancellationToken end)
     {
         using var answer = await Ask(patch.Url, end);
-        return answer.Content.Headers.ContentLength;
+        var told = answer.Content.Headers;
+        return $"|{told.ContentLength}|{answer.Headers.ETag}|{told.LastModified:O}";
     }
 
     private async Task<byte[]> Fetch(string address, long most, CancellationToken end)

@@ -92,7 +92,13 @@ public sealed record ServerSettings
     public Tester[] Testers { get; init; } = [];
 
     /// <summary>A game that is played alone has residents, unless the settings file says otherwise.</summary>
-    public ServerSettings ForOnePlayer() => this with { Residents = Residents ?? true };
+    /// <remarks>His game checks a patch itself. This server ends with the game, and couldn't check it in time.</remarks>
+    public ServerSettings ForOnePlayer() =>
+        this with
+        {
+            Residents = Residents ?? true,
+            Patch = Patch == null ? null : new(Patch.Version, Patch.Url),
+        };
 
     /// <summary>Settings that perhaps don't do what the operator meant.</summary>
     [JsonIgnore]

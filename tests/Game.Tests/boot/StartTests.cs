@@ -8,6 +8,8 @@ using System.Text;
 using EmberWilds.Server;
 using EmberWilds.Wire;
 using Engine;
+using Microsoft.AspNetCore.Builder;
+using Microsoft.AspNetCore.Http;
 
 namespace EmberWilds.Tests;
 
@@ -17,6 +19,9 @@ public sealed partial class StartTests : IAsyncLifetime
     private readonly ECDsa _publisher = ECDsa.Create(ECCurve.NamedCurves.nistP256);
     private TestGame _game;
     private GameServer _server;
+
+    /// <summary>The web server from which games fetch the patch.</summary>
+    private WebApplication? _pages;
 
     private static MainGame_1 Title => Registry.TitleScene!;
     private static V_CheckResourceUpdate Screen => V_CheckResourceUpdate.Instance!;
@@ -48,6 +53,8 @@ public sealed partial class StartTests : IAsyncLifetime
     {
         _game.Dispose();
         await _server.DisposeAsync();
+        if (_pages != null)
+            await _pages.DisposeAsync();
         Directory.Delete(_folder, recursive: true);
     }
 
@@ -255,8 +262,17 @@ public sealed partial class StartTests : IAsyncLifetime
         string file = Path.Combine(_folder, "patch.zip");
         File.WriteAllBytes(file, archive);
         File.WriteAllBytes(file + PatchSeal.Ending, Signature(isSigned ? archive : [1]));
+        _pages = WebApplication.CreateSlimBuilder().Build();
+        _pages.Urls.Add("http://127.0.0.1:0");
+        _pages.MapGet("/{name}", (string name) => Results.File(Path.Combine(_folder, name)));
+        await _pages.StartAsync();
+        await OfferAt($"{_pages.Urls.Single()}/patch.zip{query}");
+    }
+
+    private async Task OfferAt(string address)
+    {
         await _server.DisposeAsync();
-        _server = await Serve(new() { Patch = new(Version: 1.2, new Uri(file).AbsoluteUri + query) });
+        _server = await Serve(new() { Patch = new(Version: 1.2, address) });
         Deployment.GeneralServer = _server.Address;
     }
 
@@ -362,7 +378,29 @@ public sealed partial class StartTests : IAsyncLifetime
             ("更新内容校验失败，请稍后重试", false),
             (Screen.lblErrorInfo.Text, Directory.Exists(PathUtils.PersistentDataPath))
         );
+        Tap(Screen.btnOK); // after the second failure the player comes in without the patch
+        RunUntil(IsTitleReady);
+        Assert.Equal("v1.001", Title.versionTxt.Text);
         _game.ExpectError("isn't signed");
+        _game.ExpectError("isn't signed");
+        _game.ExpectError("goes on without it");
+    }
+
+    [Theory]
+    [InlineData(TestGame.NobodyListens + "patch.zip", true)]
+    [InlineData("file:///dev/zero", false)]
+    public async Task A_patch_that_nobody_can_fetch_keeps_no_player_out(string address, bool isTriedAgain)
+    {
+        await OfferAt(address);
+        if (isTriedAgain)
+        {
+            RunUntil(IsInTrouble);
+            Tap(Screen.btnOK);
+        }
+        RunUntil(IsTitleReady);
+        foreach (string fault in isTriedAgain ? new[] { "patch: ", "patch: ", "goes on without it" } : [])
+            _game.ExpectError(fault);
+        Assert.Equal("v1.001", Title.versionTxt.Text);
     }
 
     [Theory]

@@ -94,6 +94,7 @@ public partial class AssetsHotFixManager
         string? obstacle =
             key == null ? "this game has no key to check patches with"
             : backData.update != 1 ? "nobody knows what it means"
+            : !WebPage.IsSafe(backData.url) ? $"{backData.url} is no address of a web server"
             : !IsFolderClear() ? $"{PathUtils.PersistentDataPath} can't be deleted"
             : null;
         if (obstacle == null)
