@@ -126,7 +126,7 @@ public sealed class GameServer : IAsyncDisposable
         await store.Work(NameLooks.NoteOlder);
         var clock = await store.Work(session => GameClock.Load(session, setup.Clock));
         await store.Work(session => Zones.Open(session, setup.Settings, clock.Now()));
-        await store.Work(session => Logins.EndBarred(session, setup.Settings));
+        await store.Work(session => Barring.Begin(session, setup.Settings, setup.Tell));
         if (setup.Settings.Residents != true)
             await store.Work(session => Moving.MoveOut(session, setup.Settings, clock.Now()));
         return (store, clock, fault);

@@ -252,6 +252,58 @@ public class StoreTests
     }
 
     [Theory, MemberData(nameof(Engines))]
+    public async Task A_barred_player_is_hidden_until_he_may_come_back(string engine)
+    {
+        await using var servers = new TestServers(engine);
+        var both = await servers.Gather("Ann", "Bob");
+        var (ann, bob) = (both[0], both[1]);
+        foreach (var (player, score) in new[] { (ann, "12"), (bob, "30") })
+            await player.Ask("user.updateRank", ("rankName", "deep_hole"), ("rankValue", score));
+        await ann.DoTo("user.sendFriendRequest", bob);
+        await bob.DoTo("user.acceptFriendRequest", ann);
+        Assert.Equal(("2", "Bob", "Bob"), await Seen());
+
+        var told = new List<string>();
+        await servers.Start(new() { Barred = [bob.Id, "Eve"] }, tell: told.Add);
+        Assert.Contains("\"Eve\"", Assert.Single(told));
+        Assert.Equal(("1", "", ""), await Seen());
+        await servers.Start();
+        Assert.Equal(("2", "Bob", "Bob"), await Seen());
+
+        async Task<(string Place, string Friends, string Found)> Seen() =>
+            (
+                $"{(await ann.Ask("user.getRank", ("rankName", "deep_hole"), ("length", "5"))).GetProperty("myRankNo")}",
+                string.Join(
+                    ' ',
+                    Names(await ann.Ask("user.getFriendList", ("random", "False"), ("rankCount", "40")))
+                ),
+                string.Join(' ', Names(await ann.Ask("user.getClosePlayers"), "rank"))
+            );
+    }
+
+    [Fact]
+    public async Task The_newest_friend_requests_come_first_and_refused_players_have_to_wait()
+    {
+        await using var servers = new TestServers();
+        var all = await servers.Gather("Ann", "Bob", "Eve");
+        foreach (var player in all[1..])
+        {
+            await player.DoTo("user.sendFriendRequest", all[0]);
+            servers.Clock.Pass(seconds: 1);
+        }
+        Assert.Equal(["Eve", "Bob"], await Asking());
+        await all[0].DoTo("user.refuseFriendRequest", all[2]);
+        Assert.True(await all[2].Agrees("user.sendFriendRequest", ("userid", all[0].Id)));
+        Assert.Equal(["Bob"], await Asking());
+        servers.Clock.Pass(days: 1);
+        await all[2].DoTo("user.sendFriendRequest", all[0]);
+        Assert.Equal(["Eve", "Bob"], await Asking());
+
+        async Task<IEnumerable<string>> Asking() =>
+            Names(await all[0].Ask("user.getFriendRequestList", ("rankCount", "40")));
+    }
+
+    [Theory, MemberData(nameof(Engines))]
     public async Task Friend_requests_and_visits_reach_the_other_player(string engine)
     {
         await using var servers = new TestServers(engine);

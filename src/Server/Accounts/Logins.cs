@@ -58,7 +58,7 @@ internal static class Logins
         if (Versions.IsProgramTooOld(call))
             throw new Refusal(RefusalCode.GameTooOld, call.Settings.Program!.Url);
         long account = FindAccount(call);
-        if (Barred(call.Store, call.Settings).Contains(account))
+        if (call.Settings.Barred.Any(who => Barring.AccountsOf(who, call.Store).Contains(account)))
             throw new Refusal(RefusalCode.LoginBarred);
         string token = Secret.Make();
         call.Store.Run($"DELETE FROM logins WHERE made < {call.Now - LoginDays * Calendar.OneDay}");
@@ -94,25 +94,6 @@ internal static class Logins
             reply[name] = value;
         return reply;
     }
-
-    /// <summary>Ends the logins of barred accounts when the server starts.</summary>
-    public static void EndBarred(Session store, ServerSettings settings)
-    {
-        if (Barred(store, settings) is { Count: > 0 } accounts)
-            store.Run($"DELETE FROM logins WHERE account IN ({accounts})");
-    }
-
-    private static List<long> Barred(Session store, ServerSettings settings) =>
-        [
-            .. settings.Barred.SelectMany(who =>
-                store.Rows(
-                    long.TryParse(who, CultureInfo.InvariantCulture, out long player)
-                        ? (FormattableString)$"SELECT account FROM players WHERE id = {player}"
-                        : $"SELECT id FROM accounts WHERE name = {who}",
-                    row => row.GetInt64(0)
-                )
-            ),
-        ];
 
     /// <summary>The first login with a name sets its secret.</summary>
     private static long FindAccount(Call call)

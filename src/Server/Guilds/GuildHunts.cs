@@ -1,3 +1,4 @@
+using EmberWilds.Server.Accounts;
 using EmberWilds.Server.Calls;
 using EmberWilds.Server.Social;
 
@@ -76,7 +77,7 @@ internal static class GuildHunts
         if (!int.TryParse(huntNumber, out int hunt) || !long.TryParse(guildNumber, out long guild))
             throw Refusal.OutOfRange("rankName");
         FormattableString hunters =
-            $"FROM guild_hunters h JOIN players p ON p.id = h.player WHERE h.guild = {guild} AND h.hunt = {hunt} ORDER BY h.score DESC, h.player";
+            $"FROM guild_hunters h JOIN players p ON p.id = h.player WHERE h.guild = {guild} AND h.hunt = {hunt} AND {Barring.IsFree} ORDER BY h.score DESC, h.player";
         var order = call.Store.Rows($"SELECT p.id {hunters}", row => row.GetInt64(0));
         return new()
         {

@@ -1,3 +1,4 @@
+using EmberWilds.Server.Accounts;
 using EmberWilds.Server.Calls;
 
 namespace EmberWilds.Server.Social;
@@ -15,7 +16,7 @@ internal static class Friends
         FormattableString order = call.IsYes("random") ? (FormattableString)$"random()" : $"p.seen DESC";
         return Found(
             call,
-            $"FROM friends f JOIN players p ON p.id = f.friend WHERE f.player = {call.Player} ORDER BY {order} LIMIT {length}"
+            $"FROM friends f JOIN players p ON p.id = f.friend WHERE f.player = {call.Player} AND {Barring.IsFree} ORDER BY {order} LIMIT {length}"
         );
     }
 
@@ -24,31 +25,41 @@ internal static class Friends
         long length = call.RowLimit("rankCount");
         return Found(
             call,
-            $"FROM friend_requests r JOIN players p ON p.id = r.asked_by WHERE r.player = {call.Player} ORDER BY r.asked_by LIMIT {length}"
+            $"""
+            FROM friend_requests r JOIN players p ON p.id = r.asked_by
+            WHERE r.player = {call.Player} AND r.refused = 0 AND {Barring.IsFree} ORDER BY r.made DESC, r.asked_by LIMIT {length}
+            """
         );
     }
 
     public static void Tell(Call call, Reply notice) =>
         notice["friends_asking"] = call.Store.Number(
-            $"SELECT count(*) FROM friend_requests WHERE player = {call.Player}"
+            $"SELECT count(*) FROM friend_requests r JOIN players p ON p.id = r.asked_by WHERE r.player = {call.Player} AND r.refused = 0 AND {Barring.IsFree}"
         );
 
-    public static Reply Search(Call call) => Found(call, $"FROM players p WHERE p.id = {call.Id("userid")}");
+    public static Reply Search(Call call) =>
+        Found(call, $"FROM players p WHERE p.id = {call.Id("userid")} AND {Barring.IsFree}");
 
     private static Reply Found(Call call, FormattableString source) =>
         new() { ["list"] = Rows.OfFriends(call, source) };
 
     public static Reply Ask(Call call) => Reply.Ok(Ask(call, call.Id("userid")));
 
-    /// <summary>False when the other player has no room for another friend, or is the actor himself.</summary>
+    /// <summary>
+    /// False when the other player has no room for another friend, or is the actor himself. Whom the other one has refused
+    /// can ask again only after a day, and isn't told so.
+    /// </summary>
     public static bool Ask(Actor actor, long other)
     {
         if (other == actor.Player || IsFull(actor, other))
             return false;
         actor.Store.Run(
             $"""
-            INSERT INTO friend_requests(player, asked_by) SELECT id, {actor.Player} FROM players WHERE id = {other}
-            AND NOT EXISTS (SELECT 1 FROM friends WHERE player = {other} AND friend = {actor.Player}) ON CONFLICT(player, asked_by) DO NOTHING
+            INSERT INTO friend_requests(player, asked_by, made) SELECT id, {actor.Player}, {actor.Now} FROM players WHERE id = {other}
+            AND NOT EXISTS (SELECT 1 FROM friends WHERE player = {other} AND friend = {actor.Player})
+            ON CONFLICT(player, asked_by) DO UPDATE SET made = excluded.made, refused = 0
+            WHERE friend_requests.refused > 0 AND friend_requests.refused <= {actor.Now
+                - Calendar.OneDay}
             """
         );
         return true;
@@ -73,7 +84,14 @@ internal static class Friends
         return true;
     }
 
-    public static Reply Refuse(Call call) => Reply.Ok(Answered(call, call.Id("userid")));
+    public static Reply Refuse(Call call) =>
+        Reply.Ok(
+            call.Store.Run(
+                $"UPDATE friend_requests SET refused = {call.Now} WHERE player = {call.Player} AND asked_by = {call.Id(
+                    "userid"
+                )} AND refused = 0"
+            ) > 0
+        );
 
     public static Reply EndFriendship(Call call)
     {
@@ -88,8 +106,9 @@ internal static class Friends
         actor.Store.Number($"SELECT count(*) FROM friends WHERE player = {player}") >= Most;
 
     private static bool Answered(Actor actor, long other) =>
-        actor.Store.Run($"DELETE FROM friend_requests WHERE player = {actor.Player} AND asked_by = {other}")
-        > 0;
+        actor.Store.Run(
+            $"DELETE FROM friend_requests WHERE player = {actor.Player} AND asked_by = {other} AND refused = 0"
+        ) > 0;
 
     private static void Befriend(Actor actor, long player, long friend)
     {
@@ -141,7 +160,7 @@ internal static class Friends
     {
         long level = call.Store.Number($"SELECT level FROM players WHERE id = {call.Player}");
         FormattableString others =
-            $"SELECT id FROM players WHERE zone = {call.Zone} AND id <> {call.Player} AND {condition}";
+            $"SELECT id FROM players p WHERE zone = {call.Zone} AND id <> {call.Player} AND {condition} AND {Barring.IsFree}";
         List<long> Nearest(FormattableString side) =>
             call.Store.Rows($"{others} AND {side}, seen DESC LIMIT {Shown}", row => row.GetInt64(0));
 

@@ -21,6 +21,8 @@ internal static partial class Tables
             OreOfEachContest,
             LooksOfNames,
             KeptSaves,
+            BarredPlayers,
+            RefusedFriends,
         ];
 
     /// <summary>The rankings whose milestones (every 200th place) have to be counted anew.</summary>
@@ -79,6 +81,16 @@ internal static partial class Tables
                 CREATE TABLE kept_saves(player BIGINT NOT NULL, by_hand BIGINT NOT NULL, made BIGINT NOT NULL, level BIGINT NOT NULL, name TEXT NOT NULL,
                     pack TEXT NOT NULL, PRIMARY KEY(player, made, by_hand))
                 """,
+        ];
+
+    private static FormattableString[] BarredPlayers =>
+        [$"CREATE TABLE barred_players(player BIGINT PRIMARY KEY)"];
+
+    /// <summary>"refused" is when the player has refused the request; 0 while he hasn't.</summary>
+    private static FormattableString[] RefusedFriends =>
+        [
+            $"ALTER TABLE friend_requests ADD COLUMN made BIGINT NOT NULL DEFAULT 0",
+            $"ALTER TABLE friend_requests ADD COLUMN refused BIGINT NOT NULL DEFAULT 0",
         ];
 
     public static void Make(Session session)
