@@ -8,9 +8,12 @@ public sealed class HomeWay : Component
     /// <summary>From this distance, in world units, the player sees what the arrow has led him to.</summary>
     private const float Beside = 1.5f;
 
+    /// <summary>The facilities to which the arrow has led him during this visit.</summary>
     private readonly HashSet<System_Name_All> _seen = [];
     private Beat _looks = new(realSeconds: 0.5f);
     private SceneObject? _goal;
+
+    private M_Can_Talk[] Facilities => field ??= [.. Registry.CurrentMap.Object.AllBelow<M_Can_Talk>()];
 
     private NextAtHome Next =>
         new(
@@ -28,8 +31,10 @@ public sealed class HomeWay : Component
         if (WayAhead.LeadsTo is { } other && other != _goal)
             return;
         var next = Next.Facility;
-        var goal = next == null ? null : PlaceOf(next.Value);
-        if (goal != null && next != baseCiryInfo && Util.DistanceToPlayer(goal.Position) < Beside)
+        var goal = Array
+            .Find(Facilities, point => point.Facility == next && point.Object.ActiveInHierarchy)
+            ?.Object;
+        if (goal != null && Util.DistanceToPlayer(goal.Position) < Beside)
             _seen.Add(next!.Value);
         if (goal != WayAhead.LeadsTo)
             WayAhead.LeadTo(_goal = goal);
@@ -42,10 +47,4 @@ public sealed class HomeWay : Component
         if (Registry.IsGemBenchNew)
             yield return rock_level_up;
     }
-
-    private static SceneObject? PlaceOf(System_Name_All facility) =>
-        Registry
-            .CurrentMap?.Object.AllBelow<M_Can_Talk>()
-            .FirstOrDefault(point => point.Facility == facility && point.Object.ActiveInHierarchy)
-            ?.Object;
 }

@@ -4,7 +4,7 @@ namespace EmberWilds;
 
 /// <summary>What a player who comes home can do next.</summary>
 /// <param name="HasExtended">Whether the shelter's first extension stands, or is being built.</param>
-/// <param name="Opened">The facilities that have just opened, and that the player hasn't looked at.</param>
+/// <param name="Opened">The facilities that have just opened, except those to which the arrow has already led him.</param>
 /// <param name="IsNewcomer">Whether he still plays the first difficulty.</param>
 public readonly record struct NextAtHome(
     bool HasExtended,
