@@ -58,6 +58,20 @@ public sealed class FightDisplayTests
     }
 
     [Fact]
+    public void A_player_who_is_hit_just_as_he_pauses_the_game_stays_in_the_pause_menu()
+    {
+        using var session = new Session(Account.Camp);
+        var arena = new Arena(session);
+        arena.Release("peopleA");
+        long whole = session.Player.Health;
+        session.RunUntil(() => session.Player.Health < whole, mostSeconds: 20);
+        session.Press(Key.Escape, seconds: 0.05f);
+        Registry.Hud.CloseWindowsWhenStruck();
+        session.Run(1);
+        Assert.Equal((true, 0f), (Registry.Hud.PauseWindow.Active, session.World.Clock.Scale));
+    }
+
+    [Fact]
     public void The_health_gained_is_no_longer_shown_once_the_hero_is_hurt_again()
     {
         using var session = new Session(Account.Camp);

@@ -49,9 +49,11 @@ public partial class V_Player_Follower_Normal
 
         Protect(hurtType, damage);
         if (damage.damageType is not (HitKind.Miss or HitKind.BlockedByPlayersSide or HitKind.Absorbed))
+        {
             LoseHealth(hurtType, damage);
-        if (IsHero && HurtType.IsStrike(hurtType) && Registry.Hud is { } hud)
-            Announce.To(hud.CloseWindowsWhenStruck);
+            if (IsHero && HurtType.IsStrike(hurtType) && Registry.Hud is { } hud)
+                Announce.To(hud.CloseWindowsWhenStruck);
+        }
         if (!IsTutorialPractice)
             NumberUtil.showPlayerDamage(damage, Companion?.OwnFighterId ?? FighterId.Player);
     }

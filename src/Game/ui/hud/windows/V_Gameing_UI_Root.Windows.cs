@@ -77,7 +77,8 @@ public partial class V_Gameing_UI_Root
     /// <summary>Closes the windows when an enemy strikes the player, who can't defend himself behind them.</summary>
     public void CloseWindowsWhenStruck()
     {
-        if (!IsViewCovered)
+        // The pause menu stops the fight a moment after it has opened
+        if (!IsViewCovered || PauseWindow.Active)
             return;
         OpenWindows.CloseAllWindows();
         FoldButtonBar();
