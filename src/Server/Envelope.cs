@@ -1,6 +1,7 @@
 using System.Diagnostics;
 using System.Text;
 using System.Threading.RateLimiting;
+using EmberWilds.Server.Accounts;
 using EmberWilds.Server.Calls;
 using EmberWilds.Wire;
 using Microsoft.AspNetCore.Http;
@@ -63,6 +64,7 @@ internal sealed class Envelope(WireCipher cipher, Answers answers, TimeSpan pati
             await Refuse(http);
             return;
         }
+        SilentConnections.NotePlayer(http);
         bool isLong = name == SaveDownload || http.Request.ContentLength is not <= LargestAtAnyTime;
         using var place = isLong ? await _longPlaces.Take(http) : null;
         if (await Hear(http, isLong) is not { } body)
@@ -172,7 +174,7 @@ internal sealed class Envelope(WireCipher cipher, Answers answers, TimeSpan pati
         }
     }
 
-    /// <summary>Null when the sender doesn't have the keys.</summary>
+    /// <summary>Null when the sender doesn't have the keys, or names a login that this server can't have given.</summary>
     private async Task<string?> AnswerOpened(
         HttpContext http,
         string name,
@@ -183,10 +185,10 @@ internal sealed class Envelope(WireCipher cipher, Answers answers, TimeSpan pati
     {
         if (Open(WireCipher.KeyOf(http.Request.Headers[WireCipher.KeyHeader]), body) is not { } fields)
             return null;
-        using var turn = await _turns.AcquireAsync(
-            fields.GetValueOrDefault("token", ""),
-            cancellationToken: waiting
-        );
+        string token = fields.GetValueOrDefault("token", "");
+        if (token.Length > Secret.Length)
+            return null; // no token of this server, and it would stay in memory for a while
+        using var turn = await _turns.AcquireAsync(token, cancellationToken: waiting);
         return await (isLong ? AnswerLong(http, name, fields, waiting) : AnswerNow(http, name, fields));
     }
 

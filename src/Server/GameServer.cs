@@ -27,7 +27,8 @@ public sealed record ServerSetup(WireKeys Keys, string Database, string Address 
     public TimeProvider Clock { get; init; } = TimeProvider.System;
 
     /// <summary>
-    /// For a request that waits for its turn, and for an answer that the player's machine receives slowly.
+    /// For a connection's first request, for a request that waits for its turn, and for an answer that the player's
+    /// machine receives slowly.
     /// </summary>
     public TimeSpan LongestWait { get; init; } = TimeSpan.FromSeconds(10);
 
@@ -98,6 +99,7 @@ public sealed class GameServer : IAsyncDisposable
             {
                 endpoint.Protocols = HttpProtocols.Http1;
                 endpoint.Use(connections.Guard);
+                endpoint.Use(SilentConnections.EndAfter(setup.LongestWait));
             });
             kestrel.AddServerHeader = false;
         });

@@ -273,6 +273,34 @@ public class SafetyTests
     }
 
     [Fact]
+    public async Task A_silent_connection_is_closed_and_an_idle_one_of_a_player_stays()
+    {
+        await using var servers = new TestServers();
+        var server = await servers.Start(patience: TimeSpan.FromSeconds(3));
+        var place = new Uri(server.Address);
+        using var stranger = new TcpClient(place.Host, place.Port);
+        using var player = new TcpClient(place.Host, place.Port);
+        string body = new WireCipher(TestServers.Keys).ToBody("", key: 0);
+        string signature = new WireCipher(TestServers.Keys).Sign(seconds: 1, body);
+        await player
+            .GetStream()
+            .WriteAsync(
+                Encoding.ASCII.GetBytes(
+                    $"POST /game.getServerTime HTTP/1.1\r\nHost: x\r\nContent-Length: {body.Length}\r\nvornts: 1\r\nvornt1: {signature}\r\n\r\n{body}"
+                )
+            );
+        byte[] answer = new byte[10_000];
+        Assert.NotEqual(0, await player.GetStream().ReadAsync(answer));
+        try
+        {
+            Assert.Equal(0, await stranger.GetStream().ReadAsync(answer));
+        }
+        catch (IOException) { } // the system may also report that the server has cut the line
+        await Task.Delay(TimeSpan.FromSeconds(1));
+        Assert.False(player.Client.Poll(0, SelectMode.SelectRead) && player.Available == 0);
+    }
+
+    [Fact]
     public async Task A_player_who_sends_many_requests_at_once_leaves_room_for_others()
     {
         const string Slow = "user.getEvent";
