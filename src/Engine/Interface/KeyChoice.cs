@@ -214,6 +214,16 @@ internal sealed class KeyChoice(World world, WidgetList shown, EnterLimits limit
         world.Interface.ArrowsBeginIn is { } group && area.Object != group && area.Object.IsWithin(group);
 
     /// <summary>
+    /// While no window is open, the arrows choose buttons of their group. Around it they only find buttons without a key
+    /// of their own, and so none with which one fights.
+    /// </summary>
+    private bool IsOpenToArrows(TouchArea area) =>
+        world.Interface.ArrowsBeginIn is not { } group
+        || world.Interface.HasVeil
+        || IsInGroup(area)
+        || (area is Button { Keys: [] } && area.Object != group);
+
+    /// <summary>
     /// Returns the first row of a list, or else the widget nearest to the middle of the screen. Of two equally near
     /// ones, such as the answers to a question, it is the one on the arrow's side.
     /// </summary>
@@ -263,6 +273,7 @@ internal sealed class KeyChoice(World world, WidgetList shown, EnterLimits limit
             if (
                 entry.Touch is not { } area
                 || !MayChoose(area)
+                || !IsOpenToArrows(area)
                 || (list == null ? IsScrolledAway(area) : !area.Object.IsWithin(list.Object))
             )
                 continue;

@@ -254,6 +254,17 @@ public sealed class EnterTests
     }
 
     [Fact]
+    public void A_held_Enter_takes_the_rewards_of_all_achievements_after_a_hand_has_shown_the_first()
+    {
+        using var session = Open("achievements.reached");
+        Registry.RewardWindows.ShowFirstAchievement();
+        session.Run(0.5f);
+        Assert.True(Registry.Player.Achievements.HasReward);
+        session.Press(Key.Enter, seconds: 60);
+        Assert.False(Registry.Player.Achievements.HasReward);
+    }
+
+    [Fact]
     public void In_the_guilds_hall_Enter_opens_the_window_of_the_salary()
     {
         using var session = Open("guild_salary.waiting");
@@ -376,11 +387,12 @@ public sealed class EnterTests
         }
     }
 
-    /// <summary>The line with the player's rank has a red dot, too, but lies to the left of the bar.</summary>
+    /// <summary>The line with the player's rank and the follower's face lie to the left of the bar, and his weapons below it.</summary>
     [Theory]
     [InlineData(false, Key.Enter)]
     [InlineData(false, Key.Left, Key.Enter)]
     [InlineData(true, Key.Left, Key.Left, Key.Enter)]
+    [InlineData(false, Key.Left, Key.Down, Key.Down, Key.Left, Key.Enter)]
     public void Enter_and_the_first_arrow_stay_in_the_bar_of_buttons(bool leadsToRanks, params Key[] keys)
     {
         using var session = new Session(Account.Mid);
