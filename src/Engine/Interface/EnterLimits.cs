@@ -2,8 +2,8 @@ namespace Engine;
 
 /// <summary>
 /// Keeps Enter from spending what the player hasn't chosen. Once Enter has pressed a button that cost something, it only
-/// does the same again: it presses no other button in that window, nor this one when its words have changed. A new
-/// choice ends this: an arrow key, a letter or a click.
+/// does the same again: it presses no other button in that window, nor this one when its words have changed. After a
+/// gift it begins nothing that costs something. A new choice ends this: an arrow key, a letter or a click.
 /// </summary>
 internal sealed class EnterLimits(World world, WidgetList shown)
 {
@@ -12,7 +12,8 @@ internal sealed class EnterLimits(World world, WidgetList shown)
     /// <summary>The last usual button that Enter has pressed in each open window.</summary>
     private readonly List<Press> _presses = [];
 
-    private bool _hasCost;
+    private bool _hasCost,
+        _hasTakenGift;
 
     /// <summary>
     /// Windows from which Enter has gone on to the gifts of another window. Enter leaves their usual buttons alone.
@@ -30,7 +31,7 @@ internal sealed class EnterLimits(World world, WidgetList shown)
         {
             _presses.Clear();
             _ledToGifts.Clear();
-            _hasCost = false;
+            (_hasCost, _hasTakenGift) = (false, false);
         }
         _presses.RemoveAll(static press => !press.Window.IsSwitchedOn);
     }
@@ -53,10 +54,13 @@ internal sealed class EnterLimits(World world, WidgetList shown)
     {
         if (button.CallsForEnter || button.IsPointedAt || Panel.WindowOf(button.Object) is not { } window)
             return true;
-        if (_ledToGifts.Contains(window))
+        if (_ledToGifts.Contains(window) || (_hasTakenGift && button.WantsSecondEnter))
             return false;
-        int last = _hasCost ? _presses.FindIndex(press => press.Window == window) : -1;
-        return last < 0 || (_presses[last].Button == button && _presses[last].Words == WordsOn(button));
+        if (_hasCost)
+            foreach (var last in _presses)
+                if (last.Window == window)
+                    return last.Button == button && last.Words == WordsOn(button);
+        return true;
     }
 
     /// <summary>Call this before the button is clicked.</summary>
@@ -66,6 +70,7 @@ internal sealed class EnterLimits(World world, WidgetList shown)
             return;
         if (button.CallsForEnter)
         {
+            _hasTakenGift = true;
             NoteGift(window);
             return;
         }

@@ -253,6 +253,23 @@ public sealed class EnterTests
             ];
     }
 
+    [Theory]
+    [InlineData("core_draw.free")]
+    [InlineData("skins.craftsman")]
+    public void Who_goes_on_pressing_Enter_after_a_gift_spends_nothing(string way)
+    {
+        using var session = Open(way);
+        var before = Ledger.Of(session.Player);
+        for (int i = 0; i < 8; i++)
+        {
+            session.Press(Key.Enter);
+            session.Run(0.8f);
+        }
+        var change = Ledger.Of(session.Player).Since(before);
+        Assert.NotEmpty(change.Gains);
+        Assert.Empty(change.Losses);
+    }
+
     [Fact]
     public void A_held_Enter_takes_the_rewards_of_all_achievements_after_a_hand_has_shown_the_first()
     {
