@@ -104,7 +104,19 @@ public sealed class PayingInspection(Way way, SessionSetup setup)
     /// Random items may differ, but the price must be the same, and something free must not come more often.
     /// </summary>
     private static bool IsLike(Ledger hasty, Ledger calm) =>
-        hasty.Paid == calm.Paid && (calm.Paid > 0 || hasty.Gained < 2 * calm.Gained);
+        hasty.Paid == calm.Paid
+        && (calm.Paid > 0 || hasty.Gained < 2 * calm.Gained || IsOtherLoot(hasty, calm));
+
+    /// <summary>
+    /// Whether chance has given other things, and not many more kinds of them: a pile of bullets is no second gift.
+    /// </summary>
+    private static bool IsOtherLoot(Ledger hasty, Ledger calm)
+    {
+        const float muchMore = 1.5f;
+        string[] first = [.. calm.Gains.Select(gain => gain.Key)],
+            now = [.. hasty.Gains.Select(gain => gain.Key)];
+        return first.Except(now).Any() && now.Length < muchMore * first.Length;
+    }
 
     private Ledger Hasty(Deal deal, bool isHeldBack)
     {
