@@ -87,6 +87,9 @@ public static class StrangeFiles
     public static string Notice(string folder, string name) =>
         $"存档文件夹中的{name}无法使用，请移走后重启游戏：\n{folder}";
 
+    public static bool IsSaveLinked(string? folder) =>
+        folder != null && new FileInfo(Path.Combine(folder, "player.db")).LinkTarget != null;
+
     /// <summary>Returns the path of the first link, pipe or folder that mustn't be there; null when there is none.</summary>
     public static string? Find(string folder)
     {

@@ -1,6 +1,7 @@
 using EmberWilds.Rehearsal;
 using EmberWilds.Server;
 using EmberWilds.Wire;
+using Engine;
 
 namespace EmberWilds.Tests;
 
@@ -366,5 +367,43 @@ public sealed class SaveSlotTests
         Assert.False(session.World.IsOver);
         session.Back();
         session.RunUntil(() => session.World.IsOver);
+    }
+
+    [Fact]
+    public void A_strangers_hero_doesnt_come_into_a_save_through_a_link()
+    {
+        if (OperatingSystem.IsWindows())
+            return; // only administrators can make links
+        string own = PassingFolder.Make(),
+            strangers = PassingFolder.Make();
+        foreach (var (folder, account) in new[] { (own, Account.Camp), (strangers, Account.Mid) })
+            using (var session = new Session(new SessionSetup { Account = account, SaveFolder = folder }))
+            {
+                if (folder == strangers)
+                    session.Skip(TimeSpan.FromHours(1)); // the times tell the two copies apart
+                session.AwaitReply(tell => MyHttpUtil.UploadSave(() => tell(default)));
+            }
+        const string Login = "desktop_account";
+        using (var from = new Preferences(Path.Combine(strangers, "player.db")))
+        using (var to = new Preferences(Path.Combine(own, "player.db")))
+            to.Set(Login, from.Get(Login)); // so that the stranger's server lets the player in
+        File.Delete(Path.Combine(strangers, "player.db"));
+        File.CreateSymbolicLink(Path.Combine(strangers, "player.db"), Path.Combine(own, "player.db"));
+        using (
+            var session = new Session(
+                new SessionSetup
+                {
+                    Account = Account.First,
+                    SaveFolder = strangers,
+                    StaysAtTitle = true,
+                }
+            )
+        )
+        {
+            session.Enter();
+            Assert.Equal(10, session.Player.curLevel);
+        }
+        Directory.Delete(own, recursive: true);
+        Directory.Delete(strangers, recursive: true);
     }
 }

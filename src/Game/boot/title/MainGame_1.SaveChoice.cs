@@ -273,7 +273,7 @@ public partial class MainGame_1
                 hideUiLoadingAnim();
                 var copy = new CopyOfSave(label, reply);
                 if (!HasLeft)
-                    found(copy.Records.Count > 0 ? copy : null);
+                    found(copy.Records.Count > 0 && MayReplaceSave(copy.Played) ? copy : null);
             },
             () =>
             {
@@ -283,6 +283,15 @@ public partial class MainGame_1
             }
         );
     }
+
+    /// <summary>
+    /// False for another hero when the save's file is a link. A folder from a stranger could link to the player's own save,
+    /// and offer the stranger's hero in its place.
+    /// </summary>
+    private bool MayReplaceSave(PlayedSave copy) =>
+        !StrangeFiles.IsSaveLinked(World.Setup.SaveFolder)
+        || !SaveUtil.HasBeenPlayed
+        || (SaveUtil.PlayedIn(Registry.SavePrefix) is var here && (here.IsBeginner || here.IsOfHeroOf(copy)));
 
     private void CopyIsOutOfReach() => loadingTxt.Text = "下载失败，请稍后再试";
 
