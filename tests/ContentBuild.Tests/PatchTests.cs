@@ -16,6 +16,7 @@ public sealed class PatchTests : IDisposable
         Build("published", "1.9", ("data/Item.csv", "a"), ("ui/shop.xml", "b"), ("sound/shot.ogg", "c"));
         Directory.Delete(Path.Combine(_folder, "published", ".stamps"), recursive: true);
         File.WriteAllText(Path.Combine(_folder, "published", "UpdateKey.pem"), "key");
+        File.WriteAllText(Path.Combine(_folder, "published", "sound", "LICENCE.txt"), "free");
     }
 
     public void Dispose()

@@ -35,7 +35,14 @@ public sealed class PatchMaker(string published, string built, string? earlier)
     ];
 
     /// <summary>Files that aren't compared: the build makes them for itself, or the publisher puts them beside the content.</summary>
-    private static readonly string[] Apart = ["Files.txt", "Pages.json", "UpdateKey.pem", VersionFile];
+    private static readonly string[] Apart =
+    [
+        "Files.txt",
+        "Pages.json",
+        "UpdateKey.pem",
+        "sound/LICENCE.txt",
+        VersionFile,
+    ];
 
     public List<string> Remarks { get; } = [];
 
