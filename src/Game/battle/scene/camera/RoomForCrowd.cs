@@ -13,14 +13,21 @@ public sealed class RoomForCrowd : Component
     /// <summary>Monsters that are further away from the hero don't count, in world units.</summary>
     private const float Reach = 3.4f;
 
-    private const float LeanSeconds = 0.4f;
+    /// <summary>The camera moves up soon, but returns slowly, so that it stays calm while monsters come and go.</summary>
+    private const float RiseSeconds = 0.5f,
+        ReturnSeconds = 1.5f;
 
     private float _lean;
 
     protected override void OnDisable() => Lean(0);
 
-    protected override void LateUpdate() =>
-        Lean(float.Lerp(WantedLean(), _lean, MathF.Exp(-Clock.Delta / LeanSeconds)));
+    protected override void LateUpdate()
+    {
+        float wanted = WantedLean();
+        Lean(
+            float.Lerp(wanted, _lean, MathF.Exp(-Clock.Delta / (wanted > _lean ? RiseSeconds : ReturnSeconds)))
+        );
+    }
 
     private void Lean(float lean)
     {
