@@ -52,6 +52,7 @@ List<Finding> unmet =
     .. texts.SelectMany(promises.Check),
     .. NamedKeys.Check(gameFiles),
     .. new SecondNames(code).Check(),
+    .. new BypassedMethods(code).Check(),
     .. ModeLists.Check(gameFiles),
 ];
 List<Finding> unbuilt = [.. Unbuilt.EmptyClasses(gameFiles), .. requests.FixedReplies()];

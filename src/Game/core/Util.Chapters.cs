@@ -2,9 +2,7 @@ namespace EmberWilds;
 
 public static partial class Util
 {
-    public static int getCurDifOpenMaxChapterNumber(int difficulty) => ChaptersOn(difficulty);
-
-    public static int ChaptersOn(int difficulty) =>
+    public static int getCurDifOpenMaxChapterNumber(int difficulty) =>
         difficulty switch
         {
             Difficulty.Normal => Consts.const_cur_version_dif_1_chapter_open_number,
@@ -12,6 +10,8 @@ public static partial class Util
             Difficulty.Nightmare => Consts.const_cur_version_dif_3_chapter_open_number,
             _ => Consts.LastChapter,
         };
+
+    public static int ChaptersOn(int difficulty) => getCurDifOpenMaxChapterNumber(difficulty);
 
     public static int FirstDifficultyWith(int chapter)
     {

@@ -73,14 +73,10 @@ public static partial class SaveUtil
             _ => null,
         };
 
-    /// <inheritdoc cref="NextRolled"/>
-    public static string getOneByDDD(int rolled, int what = 0, int mechPart = 0) =>
-        NextRolled(rolled, what, mechPart);
-
     /// <summary>Takes the next result of a queue; "" when there is no such queue.</summary>
     /// <param name="what">Depending on <paramref name="rolled"/>, a rarity, a <see cref="BoxKind"/> or a kind of reward.</param>
     /// <param name="mechPart">The part, from 1, for add-ons of the mech.</param>
-    public static string NextRolled(int rolled, int what = 0, int mechPart = 0)
+    public static string getOneByDDD(int rolled, int what = 0, int mechPart = 0)
     {
         if (QueueOf(rolled, what, mechPart) is not { } queue)
             return "";
@@ -96,6 +92,9 @@ public static partial class SaveUtil
         string next = Util.getFirstByStrArr(waiting);
         return queue.IsGear ? eqCheckLv2(next) : next;
     }
+
+    public static string NextRolled(int rolled, int what = 0, int mechPart = 0) =>
+        getOneByDDD(rolled, what, mechPart);
 
     /// <summary>Gives gear that waited in a queue its level, which is near the player's.</summary>
     public static string eqCheckLv2(string itemKey)

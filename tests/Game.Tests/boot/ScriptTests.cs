@@ -80,6 +80,21 @@ public sealed class ScriptTests : IDisposable
         _game.Errors.Clear();
     }
 
+    [Fact]
+    public void A_replaced_method_is_reached_by_its_plain_name_too()
+    {
+        _scripts.luaEnv!.Run(
+            """
+            said = {}
+            replace('MyHttpUtil.submitVornNotice', function(thing, kind, text) table.insert(said, text) end)
+            replace('SysObj.isGenNewEqGroupSell', function(self) table.insert(said, 'set') return true end)
+            """
+        );
+        MyHttpUtil.TellEveryone(thing: null, NoticeKind.Feat, "feat");
+        Assert.True(new SysObj().OfferSet());
+        Assert.Equal(["feat", "set"], _scripts.luaEnv.Run("return said[1], said[2]"));
+    }
+
     [Theory]
     [InlineData("GdeRootUtil.init")]
     [InlineData("GDEItemRootData.LoadFromDict")]

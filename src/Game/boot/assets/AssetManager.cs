@@ -48,8 +48,7 @@ public static class AssetManager
         var bundle = AssetBundleManager.IsActive
             ? AssetBundleManager.Load(AssetUtils.GetAssetBundleName(uri))
             : null;
-        object[]? all =
-            bundle == null ? AssetUtils.RuntimeLoadAllAssetsInResources(uri) : BundledAssets.Read(bundle, uri);
+        object[]? all = bundle == null ? AssetUtils.LoadAllAssets(uri) : BundledAssets.Read(bundle, uri);
         return all == null ? null : m_Assets[uri] = new(uri, all);
     }
 

@@ -33,7 +33,7 @@ public static class AssetUtils
     public static object[]? RuntimeLoadAllAssetsInResources(string uri)
     {
         var world = World.Current;
-        string path = GetURIWithoutExtension(uri);
+        string path = GetObsoleteResourceName(uri);
         if (GetAssetExtension(uri) == "png")
             return GetAssetsOrNull([.. world.Pictures.Of(path)]);
         if (world.Interface.Layouts.Find(GetAssetName(uri)) is { } window)
@@ -41,7 +41,7 @@ public static class AssetUtils
         return world.Templates.Exists(path) ? [world.Templates.Find(path)!] : null;
     }
 
-    public static object[]? LoadAllAssets(string uri) => RuntimeLoadAllAssetsInResources(uri);
+    public static object[]? LoadAllAssets(string uri) => RuntimeLoadAllAssets(uri);
 
     public static object[]? RuntimeLoadAllAssets(string uri) => RuntimeLoadAllAssetsInResources(uri);
 

@@ -4,10 +4,9 @@ public static partial class Util
 {
     private const float FarAway = 100;
 
-    /// <inheritdoc cref="DistanceToPlayer"/>
-    public static float fromToPlayer(Vector2 position) => DistanceToPlayer(position);
-
     /// <summary>How far a place is from the player's feet; 100 while there is no player.</summary>
-    public static float DistanceToPlayer(Vector2 position) =>
+    public static float fromToPlayer(Vector2 position) =>
         Registry.Hero is { Exists: true } player ? Vector2.Distance(position, player.getFootPos()) : FarAway;
+
+    public static float DistanceToPlayer(Vector2 position) => fromToPlayer(position);
 }

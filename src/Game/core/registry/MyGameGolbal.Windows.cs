@@ -97,9 +97,8 @@ public static partial class MyGameGolbal
 
     public static ref V_Barrage_UI? RunningLines => ref vBarrageUI;
 
-    public static V_Share_Sys_UI? v_Share_Sys_UI;
-
-    public static ref V_Share_Sys_UI? SharingWindow => ref v_Share_Sys_UI;
+    /// <summary>Only scripts open this window, so it is made when one of them asks for it.</summary>
+    public static V_Share_Sys_UI v_Share_Sys_UI => World.Current.Interface.Layouts.Owner<V_Share_Sys_UI>();
 
     public static V_Gameing_UI_Notice? v_Gameing_UI_Notice;
 

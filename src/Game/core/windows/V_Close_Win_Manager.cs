@@ -25,32 +25,32 @@ public static class V_Close_Win_Manager
     private static string NameOf(ActionFuncDele closeFunc) =>
         $"{closeFunc.Target?.GetType().Name}.{closeFunc.Method.Name}";
 
-    public static void Add(ActionFuncDele closeFunc) => Add(NameOf(closeFunc), closeFunc);
+    public static void addOpenWinToList(ActionFuncDele closeFunc) => Add(NameOf(closeFunc), closeFunc);
 
-    public static void Add(string name, ActionFuncDele closeFunc)
+    public static void Add(ActionFuncDele closeFunc) => addOpenWinToList(closeFunc);
+
+    public static void addOpenWinToList(string funcName, ActionFuncDele closeFunc)
     {
-        curOpenWinList.Remove(name);
-        curOpenWinList.Insert(0, name);
-        closeWinFuncDict[name] = closeFunc;
+        curOpenWinList.Remove(funcName);
+        curOpenWinList.Insert(0, funcName);
+        closeWinFuncDict[funcName] = closeFunc;
     }
 
-    public static void Remove(ActionFuncDele closeFunc) => Remove(NameOf(closeFunc));
+    public static void Add(string name, ActionFuncDele closeFunc) => addOpenWinToList(name, closeFunc);
 
-    public static void Remove(string name)
+    public static void delOpenWinToList(ActionFuncDele closeFunc) => Remove(NameOf(closeFunc));
+
+    public static void Remove(ActionFuncDele closeFunc) => delOpenWinToList(closeFunc);
+
+    public static void delOpenWinToList(string funcName)
     {
-        closeWinFuncDict.Remove(name);
+        closeWinFuncDict.Remove(funcName);
         int open = curOpenWinList.Count;
-        if (curOpenWinList.Remove(name))
+        if (curOpenWinList.Remove(funcName))
             Timeline.Plan(seconds: 0, () => SoundClosing(open), ignoreTimeScale: true);
     }
 
-    public static void addOpenWinToList(ActionFuncDele closeFunc) => Add(closeFunc);
-
-    public static void addOpenWinToList(string funcName, ActionFuncDele closeFunc) => Add(funcName, closeFunc);
-
-    public static void delOpenWinToList(ActionFuncDele closeFunc) => Remove(closeFunc);
-
-    public static void delOpenWinToList(string funcName) => Remove(funcName);
+    public static void Remove(string name) => delOpenWinToList(name);
 
     /// <summary>How many open windows are newer than this one; -1 when it isn't open.</summary>
     public static int CountAbove(ActionFuncDele closeFunc) => curOpenWinList.IndexOf(NameOf(closeFunc));

@@ -43,9 +43,11 @@ public sealed class Game2048Manager : Component
             Generate();
             Generate();
         }
-        if (state == GameState.Playing && !board.CanMove())
+        if (state == GameState.Playing && !CanMove())
             GameOver();
     }
+
+    public bool CanMove() => board.CanMove();
 
     public string GetMapData() => board.GetMapData();
 
@@ -57,7 +59,7 @@ public sealed class Game2048Manager : Component
             Show(steps);
             Generate();
             Registry.NumberGameWindow!.SaveMapData();
-            if (!board.CanMove())
+            if (!CanMove())
                 GameOver();
         }
         bool hasMerge = steps.Exists(step => step.IsMerge);

@@ -69,7 +69,7 @@ public partial class SysObj
 
     /// <summary>Offers sets for the lowest level that had no offer yet, and returns whether it did.</summary>
     /// <remarks>An offer stays while a set that was paid for waits to be taken, or while a payment may still be confirmed.</remarks>
-    public bool OfferSet()
+    public bool isGenNewEqGroupSell()
     {
         if (SetSaleEnd >= Registry.LastServerTime)
             return false;
@@ -92,6 +92,5 @@ public partial class SysObj
         return false;
     }
 
-    /// <inheritdoc cref="OfferSet"/>
-    public bool isGenNewEqGroupSell() => OfferSet();
+    public bool OfferSet() => isGenNewEqGroupSell();
 }

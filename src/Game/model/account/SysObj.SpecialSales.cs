@@ -41,10 +41,9 @@ public partial class SysObj
 
     /// <summary>Offers a pack in the first free place. Returns false if neither is free.</summary>
     /// <param name="saleKind">A <see cref="SaleKind"/>.</param>
-    public bool OfferSale(int saleKind) => isGenNewSpSell1(saleKind) || isGenNewSpSell2(saleKind);
+    public bool isGenNewSpSell(int saleKind) => isGenNewSpSell1(saleKind) || isGenNewSpSell2(saleKind);
 
-    /// <inheritdoc cref="OfferSale"/>
-    public bool isGenNewSpSell(int saleKind) => OfferSale(saleKind);
+    public bool OfferSale(int saleKind) => isGenNewSpSell(saleKind);
 
     public bool isGenNewSpSell1(int saleKind)
     {

@@ -135,7 +135,7 @@ public partial class PlayerObj
     {
         Kits.initView();
         BodyTools.initView();
-        UsualWeapons.ShowCarried(EquipType.Melee);
+        UsualWeapons.weaponInitView(EquipType.Melee);
         ShowHealingOnKey();
         ShowFoodOnKey();
         ShowDrinkOnKey();

@@ -77,7 +77,7 @@ public partial class PlayerObj
         curFood = Fed(curFood, change, maxFood);
         if (IsMealWorthSaving(last_food_tmp, curFood))
         {
-            SaveUtil.SaveVitals();
+            SaveUtil.savePlayerFood();
             last_food_tmp = curFood;
         }
         Registry.Hud?.updateBar(change, FoodBar, showsLoss);
@@ -88,7 +88,7 @@ public partial class PlayerObj
         curWater = Fed(curWater, change, maxWater);
         if (IsMealWorthSaving(last_water_tmp, curWater))
         {
-            SaveUtil.SaveVitals();
+            SaveUtil.savePlayerWater();
             last_water_tmp = curWater;
         }
         Registry.Hud?.updateBar(change, WaterBar, showsLoss);

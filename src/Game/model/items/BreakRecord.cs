@@ -40,7 +40,9 @@ public abstract class BreakRecord
         SubLevelsInAll = SubLevelsBelow(curLevel) + curExp / ExperienceOfSubLevel;
     }
 
-    protected int SubLevelsBelow(int level)
+    protected abstract int SubLevelsBelow(int level);
+
+    protected int CountSubLevels(int level)
     {
         int sum = 0;
         for (int i = 0; i < Math.Min(level, SubLevels.Length); i++)

@@ -6,7 +6,9 @@ public partial class EqBreakObj(int level, int exp) : BreakRecord(level, exp)
 
     protected override void Save() => SaveUtil.saveEqBreakAbout();
 
-    public int getEqBreakSubLvByLevel(int level) => SubLevelsBelow(level);
+    public int getEqBreakSubLvByLevel(int level) => CountSubLevels(level);
+
+    protected override int SubLevelsBelow(int level) => getEqBreakSubLvByLevel(level);
 
     public int getEqBreakRarity() => RarityOfLevel;
 }

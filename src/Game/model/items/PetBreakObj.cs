@@ -6,7 +6,9 @@ public partial class PetBreakObj(int level, int exp) : BreakRecord(level, exp)
 
     protected override void Save() => SaveUtil.savePetBreakAbout();
 
-    public int getPetBreakSubLvByLevel(int level) => SubLevelsBelow(level);
+    public int getPetBreakSubLvByLevel(int level) => CountSubLevels(level);
+
+    protected override int SubLevelsBelow(int level) => getPetBreakSubLvByLevel(level);
 
     public int getPetBreakRarity() => RarityOfLevel;
 }

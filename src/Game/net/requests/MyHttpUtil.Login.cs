@@ -103,8 +103,8 @@ public static partial class MyHttpUtil
             .Unreached(() => errorCallBack(""));
     }
 
-    public static void SendProfile(string column, string value) =>
+    public static void updatePlayerCol(string column, string value) =>
         Ask("user.savePlayerData", Fields(("keys", column), (column, value)));
 
-    public static void updatePlayerCol(string column, string value) => SendProfile(column, value);
+    public static void SendProfile(string column, string value) => updatePlayerCol(column, value);
 }

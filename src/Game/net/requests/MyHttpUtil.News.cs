@@ -60,13 +60,10 @@ public static partial class MyHttpUtil
 
     public static bool checkMailHasGet(string key, string[]? letters) => letters?.Contains(key) ?? false;
 
-    public static void submitVornNotice(CollectObj? thing, int noticeKind, string whatHappened) =>
-        TellEveryone(thing, noticeKind, whatHappened);
-
     /// <summary>Shows a line to all players.</summary>
     /// <param name="noticeKind">A <see cref="NoticeKind"/>.</param>
     /// <param name="whatHappened">What has happened; for <see cref="NoticeKind.DifficultyCleared"/> the number of the difficulty.</param>
-    public static void TellEveryone(CollectObj? thing, int noticeKind, string whatHappened)
+    public static void submitVornNotice(CollectObj? thing, int noticeKind, string whatHappened)
     {
         string name = Registry.Player.playerName;
         bool isNameless = name.Length == 0 || name.Equals("null", StringComparison.OrdinalIgnoreCase);
@@ -82,6 +79,9 @@ public static partial class MyHttpUtil
         if (!isNameless)
             Ask("user.pushRollingNotification", Fields(("message", message), ("type", Text(noticeKind))));
     }
+
+    public static void TellEveryone(CollectObj? thing, int noticeKind, string whatHappened) =>
+        submitVornNotice(thing, noticeKind, whatHappened);
 
     public static void getVornNotice(Action<JsonElement>? resultCallback) =>
         Ask("user.pullRollingNotification", fields: null, resultCallback);

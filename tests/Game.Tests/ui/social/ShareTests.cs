@@ -10,7 +10,7 @@ public sealed class ShareTests
     private static V_Share_Sys_UI Open(Session session)
     {
         Ways.Find("share.text")!.Walk(session);
-        return Registry.SharingWindow!;
+        return Registry.v_Share_Sys_UI;
     }
 
     [Fact]

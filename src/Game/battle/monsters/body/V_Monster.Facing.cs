@@ -30,13 +30,13 @@ public partial class V_Monster
 
     private bool NeverTurns => Kind is Monster_All_Pb.world_boss_1 or Monster_All_Pb.guild_boss_1;
 
-    public void reCheckDir() => FaceTarget();
-
-    public void FaceTarget()
+    public void reCheckDir()
     {
         if (!NeverTurns && TargetMiddle is { } target)
             Face(target.Position.X <= Middle.Position.X ? Left : Right);
     }
+
+    public void FaceTarget() => reCheckDir();
 
     /// <summary>
     /// Mirrors the monster. <see cref="FacingSide"/> still holds the old side here; the caller changes it afterwards.

@@ -40,13 +40,13 @@ public partial class V_PlayerInput
             KeepPace();
     }
 
-    public void syncHandMove() => RefreshPose();
-
-    public void RefreshPose()
+    public void syncHandMove()
     {
         if (!player.IsSwinging && !Registry.IsPlayerDead)
             ShowStance();
     }
+
+    public void RefreshPose() => syncHandMove();
 
     /// <summary>Plays the pose in which the player stands, walks or aims.</summary>
     private void ShowStance()

@@ -52,14 +52,14 @@ public static class SurvivalSwitch
     {
         Registry.Player.SurvivalWeapons.SlotInHand = Registry.Hero.Movement.lastLiveWeaponNum =
             EquipType.Melee;
-        Registry.Player.SurvivalWeapons.ShowCarried(EquipType.Melee);
+        Registry.Player.SurvivalWeapons.LiveWeaponInitView(EquipType.Melee);
     }
 
     private static void Leave()
     {
         Registry.IsInSurvival = false;
         Registry.Player.UsualWeapons.SlotInHand = Registry.Hero.Movement.lastNormalWeaponNum = EquipType.Melee;
-        Registry.Player.UsualWeapons.ShowCarried(EquipType.Melee);
+        Registry.Player.UsualWeapons.weaponInitView(EquipType.Melee);
         Registry.Hud.ShowForSurvival(isSurvival: false);
         Announce.To(Registry.RewardWindows.ShowBadgesThatWait);
         Announce.To(() => Registry.ShelterWindows?.MarkUnspentTalentPoints());

@@ -6,9 +6,7 @@ public partial class Day7QuestListObj
 {
     private string Score => IsFirstWeek ? ItemKey.FirstWeekScore : ItemKey.HalfMonthScore;
 
-    public void checkShowPointMain() => RefreshMarks();
-
-    public void RefreshMarks()
+    public void checkShowPointMain()
     {
         if (hasOver)
             return;
@@ -17,6 +15,8 @@ public partial class Day7QuestListObj
         if (Registry.Hud?.NewServerWindow is { } window)
             Announce.To(() => window.ShowMarks(DaysWithNews(), HasScoreReward(), canLike: LikesLeft > 0));
     }
+
+    public void RefreshMarks() => checkShowPointMain();
 
     private int OpenDays => Math.Min(DaysOfWeek, Registry.ServerDay - (IsFirstWeek ? 0 : DaysOfWeek));
 

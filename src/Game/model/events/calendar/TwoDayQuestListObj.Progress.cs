@@ -37,9 +37,7 @@ public partial class TwoDayQuestListObj
         SaveUtil.SaveLaterThemeQuests();
     }
 
-    public void checkShowPointMain() => RefreshMarks();
-
-    public void RefreshMarks()
+    public void checkShowPointMain()
     {
         if (Registry.Hud?.ThemeDaysWindow is not { } window)
             return;
@@ -59,4 +57,6 @@ public partial class TwoDayQuestListObj
             )
         );
     }
+
+    public void RefreshMarks() => checkShowPointMain();
 }

@@ -82,7 +82,7 @@ public sealed class Draw(Lottery lottery, DrawnCards cards, Label freeTime)
         Hand(lottery.genGachaResult(isTen: false));
     }
 
-    public void DrawTen() => Hand(ClacUtil.Shuffle(lottery.genGachaResult(isTen: true)));
+    public void DrawTen() => Hand(ClacUtil.ListRandomItem(lottery.genGachaResult(isTen: true)));
 
     /// <summary>Also call this when the window closes while cards are falling.</summary>
     public void Dismiss()

@@ -139,9 +139,9 @@ public partial class V_Gameing_UI_Root
             closeBtnBarClick();
     }
 
-    public void MarkMenuBarWhileFolded() => btnBarPoint.Active |= !KeyBar.Active;
+    public void openBtnBarPoint() => btnBarPoint.Active |= !KeyBar.Active;
 
-    public void openBtnBarPoint() => MarkMenuBarWhileFolded();
+    public void MarkMenuBarWhileFolded() => openBtnBarPoint();
 
     public void closeBtnBarPoint() => btnBarPoint.Active = false;
 

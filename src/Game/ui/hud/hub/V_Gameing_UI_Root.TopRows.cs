@@ -19,6 +19,7 @@ public partial class V_Gameing_UI_Root
     public void btnTopBarResetPos() =>
         CallingKeys.Arrange(isBarOpen: KeyBar.Active, isSeen: !IsAsideForWindow, Clock.RealNow);
 
+    /// <summary>Used after a pack or a sale has changed the buttons.</summary>
     public void btnTopBarResetPos2() => ArrangeTopKeys();
 
     public void LayOutKeys()

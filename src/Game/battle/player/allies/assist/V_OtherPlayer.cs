@@ -74,13 +74,13 @@ public partial class V_OtherPlayer : FightingAlly
         hpBarSp.Width = hpBarFlipSp.Width = baseHpBarWidth * Stats.curHp / Stats.maxHp;
     }
 
-    public void reCheckDir() => FaceTarget();
-
-    public void FaceTarget()
+    public void reCheckDir()
     {
         if (Target != null)
             Face(AimPoint.X <= Middle.Position.X ? V_Monster.Left : V_Monster.Right);
     }
+
+    public void FaceTarget() => reCheckDir();
 
     public void playDead()
     {

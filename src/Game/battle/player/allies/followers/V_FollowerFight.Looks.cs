@@ -33,9 +33,7 @@ public partial class V_FollowerFight
 
     public void FlipY() => playMoveAnimForAi(onlyTurns: true);
 
-    public void reCheckDir() => FaceTarget();
-
-    public void FaceTarget()
+    public void reCheckDir()
     {
         if (Target is not { Exists: true })
             return;
@@ -43,6 +41,8 @@ public partial class V_FollowerFight
         Face(way.X <= 0 ? V_Monster.Left : V_Monster.Right);
         curImgUpDir = way.Y <= 0 ? Down : Up;
     }
+
+    public void FaceTarget() => reCheckDir();
 
     public override void playIdleAnimForAi()
     {

@@ -57,9 +57,7 @@ public class bt_Skill_Pao_Tai : Component
     public void findOneTarget() =>
         curAtkTar = FirstTarget(Registry.MonstersInReach) ?? FirstTarget(Registry.PropsInReach);
 
-    public void reCheckDir() => FaceTarget();
-
-    public void FaceTarget()
+    public void reCheckDir()
     {
         var way = Aim - blood.Position;
         if (way.X > 0 == isFlip)
@@ -67,6 +65,8 @@ public class bt_Skill_Pao_Tai : Component
         curImgUpDir = way.Y > 0 ? Up : Down;
         FlipY();
     }
+
+    public void FaceTarget() => reCheckDir();
 
     public void FlipX()
     {

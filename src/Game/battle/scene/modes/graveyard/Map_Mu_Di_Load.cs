@@ -17,7 +17,7 @@ public class Map_Mu_Di_Load : Component
     {
         Array.ForEach(ghost_arr, spirit => spirit.Active = false);
         int[] kinds = DrawKinds();
-        var places = ClacUtil.Shuffle(
+        var places = ClacUtil.ListRandom(
             ClacUtil.DrawDifferent(kinds.Length, least: 0, most: ghost_arr.Length - 1)
         );
         foreach (var (place, kind) in places.Zip(kinds))

@@ -37,7 +37,7 @@ public partial class V_First_Charge_UI
         first_charge_main_btn_alert_point.Active = DayPack.Sword.Waits(fromDay: 1);
         pet_first_charge_main_btn.Active = !Registry.IsInSurvival && !DayPack.Pets.IsEmpty;
         pet_first_charge_main_btn_alert_point.Active = DayPack.Pets.Waits(fromDay: 2);
-        Registry.Hud.ArrangeTopKeys();
+        Registry.Hud.btnTopBarResetPos2();
     }
 
     /// <summary>
@@ -48,14 +48,14 @@ public partial class V_First_Charge_UI
     {
         ShowSaleKey(place: 1, sp_sell_main_btn, sp_sell_main_btn_alert_point);
         ShowSaleKey(place: 2, sp_sell_main_btn_2, sp_sell_main_btn_alert_point_2);
-        Registry.Hud.ArrangeTopKeys();
+        Registry.Hud.btnTopBarResetPos2();
     }
 
     public void ShowSetKey()
     {
         eq_group_charge_main_btn_alert_point.Active = IsSetWaiting;
         eq_group_charge_main_btn.Object.Active = !Registry.IsInSurvival && (IsSetWaiting || IsSetOffered);
-        Registry.Hud.ArrangeTopKeys();
+        Registry.Hud.btnTopBarResetPos2();
     }
 
     private static void ShowSaleKey(int place, Button key, SceneObject dot)

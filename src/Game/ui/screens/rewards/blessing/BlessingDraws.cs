@@ -39,7 +39,7 @@ public sealed class BlessingDraws(BlessingActivityObj blessing)
             .ToList();
         while (results.Count < Ten)
             results.Add(Ordinary());
-        return ClacUtil.Shuffle(results);
+        return ClacUtil.ListRandomItem(results);
     }
 
     private List<BlessingPoolRewardObj> Rare()

@@ -70,7 +70,6 @@ public sealed partial class V_Share_Sys_UI : Component
         string folder = World.Setup.SaveFolder ?? Path.GetTempPath();
         photoPath1 = Path.Combine(folder, "onMobileSavedScreen.png");
         photoPath2 = Path.Combine(folder, "onMobileSavedScreen2.png");
-        Registry.SharingWindow = this;
     }
 
     private void Open(string text, string path)
