@@ -178,6 +178,39 @@ public class MapTests
         );
     }
 
+    /// <summary>The walls are 0.17 thick, and the hero's feet are 0.28 wide.</summary>
+    [Theory]
+    [InlineData(0.42f, false)]
+    [InlineData(0.9f, true)]
+    public void The_hero_passes_between_two_walls_only_where_monsters_can_follow(float apart, bool passes)
+    {
+        using var content = Content(
+            $"""
+            <map name="yard" theme="plain" size="6 4" base="floor">
+              <wall brick="1.5 2, 4.5 2"/><wall brick="1.5 {2 + apart}, 4.5 {2 + apart}"/>
+              <area id="0" box="0 0 6 4" land="1 2"/>
+            </map>
+            """
+        );
+        Assert.Empty(content.Build.Faults.Lines);
+        using var world = new World(new WorldSetup(content.Output));
+        world.Scenes.Load("yard");
+        var hero = world.Scenes.Make("hero");
+        hero.Position = new(1, 2 + apart / 2);
+        hero.Add(new Body { Velocity = new(4, 0) });
+        hero.Add(
+            new Collider
+            {
+                Shape = ColliderShape.Circle,
+                Radius = 0.14f,
+                Solid = true,
+            }
+        );
+        for (int i = 0; i < 75; i++)
+            world.Frame(Clock.StepSeconds);
+        Assert.Equal(passes, hero.Position.X > 4.5f);
+    }
+
     [Fact]
     public void No_way_leads_through_a_shut_gate()
     {

@@ -98,6 +98,124 @@ internal sealed class FloorRaster(float width, float height)
         return reached;
     }
 
+    /// <param name="isSet">Asked once for each 4 by 4 cells.</param>
+    public static FloorRaster Of(Vector2 size, Func<Vector2, bool> isSet)
+    {
+        const int block = 4;
+        var raster = new FloorRaster(size.X, size.Y);
+        for (int y = 0; y < raster.Rows; y++)
+        for (int x = 0; x < raster.Columns; x++)
+            raster[x, y] =
+                x % block > 0 ? raster[x - 1, y]
+                : y % block > 0 ? raster[x, y - 1]
+                : isSet(new Vector2(x + 0.5f, y + 0.5f) / CellsInUnit);
+        return raster;
+    }
+
+    /// <param name="by">In world units.</param>
+    public FloorRaster Widened(float by)
+    {
+        var wide = new FloorRaster(width, height);
+        int r = (int)(by * CellsInUnit);
+        for (int y = 0; y < Rows; y++)
+        for (int x = 0; x < Columns; x++)
+        {
+            if (!this[x, y] || (this[x - 1, y] && this[x + 1, y] && this[x, y - 1] && this[x, y + 1]))
+            {
+                wide[x, y] |= this[x, y];
+                continue;
+            }
+            for (int dy = Math.Max(-r, -y); dy <= r && y + dy < Rows; dy++)
+            for (int dx = Math.Max(-r, -x); dx <= r && x + dx < Columns; dx++)
+                if (dx * dx + dy * dy <= r * r)
+                    wide[x + dx, y + dy] = true;
+        }
+        return wide;
+    }
+
+    /// <param name="smallerThan">In square units.</param>
+    public void RemoveParts(float smallerThan)
+    {
+        foreach (var part in Parts())
+            if (part.Count < smallerThan * CellsInUnit * CellsInUnit)
+                Clear(part);
+    }
+
+    /// <param name="reach">In world units.</param>
+    public void RemovePartsNear(Vector2 at, float reach)
+    {
+        if (!AnyNear(at, reach))
+            return;
+        foreach (var part in Parts())
+            if (part.Exists(cell => Vector2.Distance(MiddleOf(cell), at) <= reach))
+                Clear(part);
+    }
+
+    private void Clear(List<int> part)
+    {
+        foreach (int cell in part)
+            _cells[cell] = false;
+    }
+
+    private Vector2 MiddleOf(int cell) =>
+        new Vector2(cell % Columns + 0.5f, cell / Columns + 0.5f) / CellsInUnit;
+
+    /// <summary>Returns the cells of each connected part.</summary>
+    private List<List<int>> Parts()
+    {
+        var left = Copy();
+        var parts = new List<List<int>>();
+        for (int first = 0; first < _cells.Length; first++)
+        {
+            if (!left._cells[first])
+                continue;
+            var part = new List<int>();
+            parts.Add(part);
+            Take(first);
+            for (int i = 0; i < part.Count; i++)
+            {
+                int x = part[i] % Columns,
+                    y = part[i] / Columns;
+                foreach (var (nx, ny) in ((int, int)[])[(x + 1, y), (x - 1, y), (x, y + 1), (x, y - 1)])
+                    if (left[nx, ny])
+                        Take(ny * Columns + nx);
+            }
+
+            void Take(int cell)
+            {
+                left._cells[cell] = false;
+                part.Add(cell);
+            }
+        }
+        return parts;
+    }
+
+    /// <summary>Returns boxes that together cover exactly the cells that are set.</summary>
+    public List<Footprint> Boxes()
+    {
+        var left = Copy();
+        var boxes = new List<Footprint>();
+        for (int y = 0; y < Rows; y++)
+        for (int x = 0; x < Columns; x++)
+        {
+            int right = x,
+                top = y;
+            while (left[right, y])
+                right++;
+            if (right == x)
+                continue;
+            while (Enumerable.Range(x, right - x).All(column => left[column, top]))
+            {
+                for (int column = x; column < right; column++)
+                    left[column, top] = false;
+                top++;
+            }
+            const float cell = 1f / CellsInUnit;
+            boxes.Add(new(x * cell, y * cell, right * cell, top * cell));
+        }
+        return boxes;
+    }
+
     /// <summary>Whether any cell within this distance of a place is set. Lengths are in world units.</summary>
     public bool AnyNear(Vector2 at, float reach)
     {

@@ -8,7 +8,15 @@ namespace ContentBuild.Maps;
 internal sealed class MapWays(Build build, MapSite site, Words words)
 {
     /// <summary>In world units.</summary>
-    private const float Feet = 0.13f;
+    private const float Feet = 0.13f,
+        SqueezedFeet = 0.1f;
+
+    /// <summary>How far beside the paths monsters still reach the hero easily, in world units.</summary>
+    private const float EasyReach = 0.35f;
+
+    /// <summary>In square units.</summary>
+    private const float LeastRoom = 3,
+        LeastCrack = 0.01f;
 
     /// <summary>In world units.</summary>
     private const float RimThickness = 0.25f,
@@ -37,15 +45,40 @@ internal sealed class MapWays(Build build, MapSite site, Words words)
         foreach (var bridge in site.Bridges)
             free.Fill(bridge.Grown(Feet), isSet: true);
         AddRims(free);
+        var forHero = free.Copy();
         foreach (var solid in site.Solid)
+        {
             free.Fill(solid.Grown(Feet), isSet: false);
+            forHero.Fill(solid.Grown(SqueezedFeet), isSet: false);
+        }
         if (_starts.Count == 0)
             return null;
         var reached = free.Flood(_starts);
         foreach (var (what, at, reach, line) in _goals)
             if (!reached.AnyNear(at, reach))
                 build.Faults.Add(site.File, line, $"nobody can walk to {what} at {Shapes.Text(at)}");
-        return reached.ToGround();
+        var ground = reached.ToGround();
+        CloseCracks(forHero.Flood(_starts), ground);
+        return ground;
+    }
+
+    /// <summary>
+    /// Puts invisible walls into cracks where no path leads. The hero squeezes into them, and his enemies could hardly attack him there.
+    /// </summary>
+    private void CloseCracks(FloorRaster forHero, WalkableGround ground)
+    {
+        var paths = new PathGround(ground);
+        var forAll = FloorRaster.Of(site.Size, paths.IsWalkable);
+        forAll.RemoveParts(smallerThan: LeastRoom);
+        forHero.Clear(forAll.Widened(EasyReach));
+        forHero.RemoveParts(smallerThan: LeastCrack);
+        foreach (var (_, at, reach, _) in _goals.Where(goal => !forAll.AnyNear(goal.At, goal.Reach)))
+            forHero.RemovePartsNear(at, reach);
+        var cracks = SceneTree.Obj("cracks", at: default);
+        foreach (var box in forHero.Boxes())
+            cracks.Add(Wall(box.Corners));
+        if (cracks.HasElements)
+            site.Tree.Add(words.NameOf("solid"), cracks);
     }
 
     /// <summary>Puts invisible walls where the floor ends.</summary>
@@ -73,11 +106,14 @@ internal sealed class MapWays(Build build, MapSite site, Words words)
     }
 
     private XElement Rim(Vector2 from, Vector2 to, Vector2 thick) =>
+        Wall([from, to, to + thick, from + thick]);
+
+    private XElement Wall(Vector2[] outline) =>
         SceneTree.Com(
             "Collider",
             ("Solid", "yes"),
             ("Layer", words.NameOf("wall")),
             ("Shape", "Polygon"),
-            ("Points", Shapes.Text([from, to, to + thick, from + thick]))
+            ("Points", Shapes.Text(outline))
         );
 }
