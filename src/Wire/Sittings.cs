@@ -84,9 +84,6 @@ public sealed class Sittings(IReadOnlyList<Sitting> all)
         : same.Steps == null || last.Steps == null ? null
         : same.Steps >= last.Steps;
 
-    /// <summary>Whether both saves belong to the same hero.</summary>
-    public bool AreOfHeroOf(Sittings other) =>
-        all.Count == 0
-            ? other.All.Count == 0
-            : all.Select(sitting => sitting.Mark).Intersect(other.All.Select(sitting => sitting.Mark)).Any();
+    public bool ShareOneWith(Sittings other) =>
+        all.Select(sitting => sitting.Mark).Intersect(other.All.Select(sitting => sitting.Mark)).Any();
 }

@@ -50,7 +50,11 @@ public sealed record PlayedSave(
     /// <summary>Whether the player has nothing to lose yet but the first minutes of play.</summary>
     public bool IsBeginner => Level < SaveSlots.GrownLevel;
 
-    public bool IsOfHeroOf(PlayedSave other) => Sittings.AreOfHeroOf(other.Sittings);
+    /// <summary>Whether both saves belong to the same hero. In the first versions, only his name tells.</summary>
+    public bool IsOfHeroOf(PlayedSave other) =>
+        Sittings.Last == null && other.Sittings.Last == null
+            ? Name == other.Name
+            : Sittings.ShareOneWith(other.Sittings);
 
     /// <summary>A short checksum of level, experience and bag.</summary>
     public string Sum =>

@@ -6,6 +6,8 @@ namespace EmberWilds;
 // How far each session of play has gone. This tells which of two saves contains the other one
 public static partial class SaveUtil
 {
+    private static readonly string[] StepKeys = [BagKey, CarriedKey, ExperienceKey];
+
     private static string _sitting = "";
     private static long _steps;
     private static int _levelOfStep;
@@ -30,18 +32,17 @@ public static partial class SaveUtil
     private static void EndSitting() => Store.Committing = null;
 
     /// <summary>
-    /// Counts a step when the bag, the experience or the level has changed. Other records also change while the player
+    /// Counts a step when a bag, the experience or the level has changed. Other records also change while the player
     /// stands still.
     /// </summary>
     private static void CountStep(IReadOnlySet<string> changed)
     {
         int level = Registry.Player?.curLevel ?? _levelOfStep;
         bool hasNewLevel = level != _levelOfStep && changed.Contains(FullKeyOf(BaseKey));
-        if (
-            !hasNewLevel
-            && !changed.Contains(FullKeyOf(BagKey))
-            && !changed.Contains(FullKeyOf(ExperienceKey))
-        )
+        bool isStep = hasNewLevel;
+        foreach (string key in StepKeys)
+            isStep |= changed.Contains(FullKeyOf(key));
+        if (!isStep)
             return;
         if (hasNewLevel)
             _levelOfStep = level;
