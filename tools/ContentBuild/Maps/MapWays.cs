@@ -57,23 +57,27 @@ internal sealed class MapWays(Build build, MapSite site, Words words)
         foreach (var (what, at, reach, line) in _goals)
             if (!reached.AnyNear(at, reach))
                 build.Faults.Add(site.File, line, $"nobody can walk to {what} at {Shapes.Text(at)}");
-        var ground = reached.ToGround();
-        CloseCracks(forHero.Flood(_starts), ground);
-        return ground;
+        CloseCracks(forHero.Flood(_starts), reached);
+        return reached.ToGround();
     }
 
     /// <summary>
     /// Puts invisible walls into cracks where no path leads. The hero squeezes into them, and his enemies could hardly attack him there.
     /// </summary>
-    private void CloseCracks(FloorRaster forHero, WalkableGround ground)
+    private void CloseCracks(FloorRaster forHero, FloorRaster ground)
     {
-        var paths = new PathGround(ground);
-        var forAll = FloorRaster.Of(site.Size, paths.IsWalkable);
+        var forAll = FloorRaster.Of(site.Size, new PathGround(ground.ToGround()).IsWalkable);
+        var pockets = forAll.Copy();
         forAll.RemoveParts(smallerThan: LeastRoom);
+        pockets.Clear(forAll);
         forHero.Clear(forAll.Widened(EasyReach));
         forHero.RemoveParts(smallerThan: LeastCrack);
         foreach (var (_, at, reach, _) in _goals.Where(goal => !forAll.AnyNear(goal.At, goal.Reach)))
+        {
             forHero.RemovePartsNear(at, reach);
+            pockets.RemovePartsNear(at, reach);
+        }
+        ground.Clear(pockets); // so that nothing puts the hero or his loot there
         var cracks = SceneTree.Obj("cracks", at: default);
         foreach (var box in forHero.Boxes())
             cracks.Add(Wall(box.Corners));
