@@ -46,6 +46,8 @@ public sealed class Sittings(IReadOnlyList<Sitting> all)
     /// <summary>The latest session; null in saves of the first versions.</summary>
     public Sitting? Last => all.Count > 0 ? all[^1] : null;
 
+    public Sittings WithoutLast => new([.. all.SkipLast(1)]);
+
     /// <param name="read">Gives the save's record with a certain key; "" when it has none.</param>
     public static Sittings Read(Func<string, string> read)
     {

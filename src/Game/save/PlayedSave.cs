@@ -36,10 +36,22 @@ public sealed record PlayedSave(
     }
 
     /// <summary>
-    /// Whether this save contains all that was played in the other one. If an older version has played the other one, and
-    /// didn't note how far, this save must have come as far as the other one.
+    /// Whether this save contains all that was played in the other one. If the player has gained nothing in the other save's
+    /// latest session, the sessions before it count, unless only this session tells the two saves apart.
     /// </summary>
     public bool Continues(PlayedSave other) =>
+        Contains(other)
+        || (
+            other.Sittings.Last?.Steps == 0
+            && !other.Contains(this)
+            && Continues(other with { Sittings = other.Sittings.WithoutLast })
+        );
+
+    /// <remarks>
+    /// If an older version has played the other save, and didn't note how far, this save must have come as far as the other
+    /// one.
+    /// </remarks>
+    private bool Contains(PlayedSave other) =>
         (
             other.Sittings.Last is { } last ? Sittings.Contain(last)
             : Bag == other.Bag ? null
