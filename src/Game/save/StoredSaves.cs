@@ -48,27 +48,31 @@ public static class StoredSaves
 
     /// <summary>
     /// The hero whom the player can bring into this zone: who has lived in the zone with the same id, or else with the same
-    /// name, or else who has come furthest. Heroes who live on this server already aren't offered. Null when there is none.
+    /// name, or else who has come furthest. A beginner is only offered when there is nobody else, and heroes who live on this
+    /// server already aren't offered. Null when there is none.
     /// </summary>
     /// <param name="zones">The zones of the player's server that let him in.</param>
     public static StoredSave? FindFromElsewhere(IEnumerable<string> zones)
     {
         var here = SlotHome.Now;
-        var heroes = All.Where(save => !save.IsKept).ToLookup(save => save.IsFromElsewhere(here, zones));
-        return heroes[true]
-            .Where(save => !heroes[false].Any(other => other.Played.IsOfHeroOf(save.Played)))
-            .MaxBy(save =>
-                (
-                    save.Home?.Zone == here.Zone,
-                    save.Home?.ZoneName == here.ZoneName,
-                    save.Played.Level,
-                    save.Played.Experience
-                )
-            );
+        var saves = All.Where(save => !save.IsKept).ToLookup(save => save.IsFromElsewhere(here, zones));
+        var offered = saves[true]
+            .Where(save => !saves[false].Any(other => other.Played.IsOfHeroOf(save.Played)))
+            .ToArray();
+        var hero = offered.MaxBy(save =>
+            (
+                !save.Played.IsBeginner,
+                save.Home?.Zone == here.Zone,
+                save.Home?.ZoneName == here.ZoneName,
+                save.Played.Level
+            )
+        );
+        // He may have lived in several places, and have come further in another one
+        return FurthestOf(offered.Where(save => save.Played.IsOfHeroOf(hero!.Played)));
     }
 
     private static StoredSave? FurthestOf(IEnumerable<StoredSave> saves) =>
-        saves.MaxBy(save => (save.Played.Level, save.Played.Experience));
+        saves.MaxBy(save => (save.Played.Level, save.Played.Experience, save.Played.Sittings.All.Count));
 
     /// <summary>Moves the former saves of this role to the kept ones, since the player goes on with another save.</summary>
     public static void LeaveFormer() =>

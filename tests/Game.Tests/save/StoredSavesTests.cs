@@ -60,18 +60,21 @@ public sealed class StoredSavesTests : IDisposable
     }
 
     [Theory]
-    [InlineData("1", "阿木")] // lived in the zone with this id
-    [InlineData("3", "小木")] // lived in the zone with this name
-    [InlineData("5", "老周")] // has come furthest
-    public void A_zone_offers_the_hero_who_belongs_there(string zone, string hero)
+    [InlineData("1", "阿木", 42)] // lived in the zone with this id, and has come further elsewhere
+    [InlineData("3", "小木", 28)] // lived in the zone with this name
+    [InlineData("5", "老周", 60)] // has come furthest
+    public void A_zone_offers_the_hero_who_belongs_there(string zone, string hero, int level)
     {
         SlotHome Lost(string id, string name) => new("https://lost.example.org/", id, "keys", "account", name);
         Live("7", Lost("1", "一区"), "阿木", level: 35);
+        Live("12", Lost("6", "六区"), "阿木", level: 42);
+        Live("13", Lost("1", "老区"), "路人", level: 1); // a beginner isn't offered in place of a hero
         Live("8", Lost("2", "新区"), "小木", level: 28);
         Live("9", Lost("9", "九区"), "老周", level: 60);
         Live("10", Lost("10", "十区"), "贝贝", level: 70);
         Live("11", SlotHome.In("4"), "贝贝", level: 71); // who lives on this server already isn't offered
         Registry.ZoneId = zone;
-        Assert.Equal(hero, StoredSaves.FindFromElsewhere(["1", "3", "4", "5"])?.Played.Name);
+        var offered = StoredSaves.FindFromElsewhere(["1", "3", "4", "5"])?.Played;
+        Assert.Equal((hero, level), (offered?.Name, offered?.Level));
     }
 }
