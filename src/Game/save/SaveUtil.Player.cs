@@ -35,7 +35,7 @@ public static partial class SaveUtil
         return played.Sittings.Last?.Steps == null && SaveSlots.HasUnsent(slot, played)
             ? played with
             {
-                Sittings = played.Sittings.With(new("unsent")),
+                Sittings = played.Sittings.With(new($"unsent {slot}")), // not the same as another hero's
             }
             : played;
     }

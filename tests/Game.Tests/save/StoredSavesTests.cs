@@ -77,4 +77,18 @@ public sealed class StoredSavesTests : IDisposable
         var offered = StoredSaves.FindFromElsewhere(["1", "3", "4", "5"])?.Played;
         Assert.Equal((hero, level), (offered?.Name, offered?.Level));
     }
+
+    [Fact]
+    public void Heroes_whom_an_older_version_played_last_arent_taken_for_one()
+    {
+        foreach (var (player, name) in new[] { ("7", "阿木"), ("8", "小木") })
+        {
+            Live(player, SlotHome.In("3"), name, level: 35);
+            string slot = SaveSlots.Of(player);
+            _game.World.Preferences.Delete(slot + Sittings.LatestKey);
+            _game.World.Preferences.Set("slot_sent_" + slot, "what was sent before the last minutes of play");
+        }
+        PlayedSave[] heroes = [.. StoredSaves.All.Select(save => save.Played)];
+        Assert.False(heroes[0].IsOfHeroOf(heroes[1]));
+    }
 }
