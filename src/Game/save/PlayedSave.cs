@@ -64,7 +64,7 @@ public sealed record PlayedSave(
 
     /// <summary>Whether both saves belong to the same hero. In the first versions, only his name tells.</summary>
     public bool IsOfHeroOf(PlayedSave other) =>
-        Sittings.Last == null && other.Sittings.Last == null
+        Sittings.Last == null || other.Sittings.Last == null
             ? Name == other.Name
             : Sittings.ShareOneWith(other.Sittings);
 

@@ -73,6 +73,8 @@ public sealed class StoredSavesTests : IDisposable
         Live("9", Lost("9", "九区"), "老周", level: 60);
         Live("10", Lost("10", "十区"), "贝贝", level: 70);
         Live("11", SlotHome.In("4"), "贝贝", level: 71); // who lives on this server already isn't offered
+        foreach (string player in new[] { "8", "9" })
+            _game.World.Preferences.Delete(SaveSlots.Of(player) + Sittings.MarksKey); // as in the first versions
         Registry.ZoneId = zone;
         var offered = StoredSaves.FindFromElsewhere(["1", "3", "4", "5"])?.Played;
         Assert.Equal((hero, level), (offered?.Name, offered?.Level));
