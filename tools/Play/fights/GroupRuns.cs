@@ -31,6 +31,15 @@ internal static class GroupRuns
     private const double LeastForDodging = 0.1,
         MostForDodging = 0.3;
 
+    /// <summary>
+    /// The greatest share of full health that a group may take on average from a player who dodges half the time. He may lose some
+    /// fights, but not one after the other.
+    /// </summary>
+    private const double MostForHalfDodging = 0.7;
+
+    /// <summary>For how long such a player dodges, and then for how long he doesn't.</summary>
+    private const float DodgesForSeconds = 2;
+
     /// <summary>How much running blindly must cost at least, as a multiple of what dodging costs.</summary>
     private const double LeastForBlindness = 2;
 
@@ -50,8 +59,9 @@ internal static class GroupRuns
             new("stands and fires", Temper.KeepsFiring, UsesSkills: false, Rounds: 2),
         RunsBlindly = new("runs blindly", Temper.RunsBlindly, UsesSkills: false, Rounds: 4),
         Dodges = new("dodges", Temper.Fights, UsesSkills: false, Rounds: 4),
+        DodgesHalf = new("dodges half the time", Temper.Fights, UsesSkills: false, Rounds: 2),
         UsesAll = new("dodges, with skills", Temper.Fights, UsesSkills: true, Rounds: 2);
-    private static readonly Manner[] Manners = [Stands, RunsBlindly, Dodges, UsesAll];
+    private static readonly Manner[] Manners = [Stands, RunsBlindly, Dodges, DodgesHalf, UsesAll];
 
     /// <summary>The manners in which the player meets each group, one after the other.</summary>
     private static readonly Manner[] Meetings =
@@ -124,7 +134,7 @@ internal static class GroupRuns
     /// <param name="heavyBlow">The share of full health that a heavy blow takes.</param>
     private static string? WhatIsWrong(Dictionary<Manner, Tally> tallies, double heavyBlow)
     {
-        var (dodging, blindness) = (tallies[Dodges], tallies[RunsBlindly]);
+        var (dodging, halfDodging, blindness) = (tallies[Dodges], tallies[DodgesHalf], tallies[RunsBlindly]);
         double error = Leeway * dodging.StandardError,
             errorOfBoth =
                 Leeway * double.Hypot(blindness.StandardError, LeastForBlindness * dodging.StandardError);
@@ -132,6 +142,8 @@ internal static class GroupRuns
             : tallies[Stands].HealthsLost < LeastForStanding ? "standing still costs too little"
             : dodging.HealthsLost < LeastForDodging - error ? "dodging costs too little"
             : dodging.HealthsLost > MostForDodging + error ? "dodging costs too much"
+            : halfDodging.HealthsLost > MostForHalfDodging + Leeway * halfDodging.StandardError
+                ? "dodging half the time costs too much"
             : blindness.HealthsLost < LeastForBlindness * dodging.HealthsLost - errorOfBoth
                 ? "dodging helps too little"
             : null;
@@ -193,19 +205,24 @@ internal static class GroupRuns
         trial.Session.Player.TotalExperience = trial.Session.Player.LevelBeginsAt; // a new level would heal the player during the fight
         Registry.Hero.EndSkillShield(); // the shield stays until blows have used it up
 
-        (player.Temper, player.UsesSkills, player.Dodges) = (manner.Temper, manner.UsesSkills, true);
+        (player.Temper, player.UsesSkills) = (manner.Temper, manner.UsesSkills);
         var (healths, deaths, end) = (player.FullHealthsLost, player.Deaths, trial.Seconds + LongestFight);
         group.eventStart();
         player.PlayUntil(() =>
-            !group.IsSwitchedOn || !group.IsBeingFought || player.Deaths > deaths || trial.Seconds > end
-        );
+        {
+            player.Dodges = manner != DodgesHalf || (end - trial.Seconds) / DodgesForSeconds % 2 < 1;
+            return !group.IsSwitchedOn
+                || !group.IsBeingFought
+                || player.Deaths > deaths
+                || trial.Seconds > end;
+        });
         bool hasEnded = trial.Seconds <= end;
         var fight = (
             player.FullHealthsLost - healths,
             player.Deaths > deaths,
             trial.Seconds - end + LongestFight
         );
-        player.Temper = Temper.Fights;
+        (player.Temper, player.Dodges) = (Temper.Fights, true);
         if (manner.UsesSkills)
             player.PlayFor(SkillsLastSeconds);
         player.PlayUntil(() =>
