@@ -62,13 +62,17 @@ public partial class V_Monster
     private bool IsLedByNobody =>
         IsBossOrElite() && !NeverWalks && !StormsShelter && !isInRoom && !Registry.IsDriving;
 
+    /// <summary>Whether the player is in a chapter of the first difficulty, where bosses wait longer for him.</summary>
+    private static bool IsForNewcomer =>
+        Registry.IsInChapter && Registry.Player.getCurDifficult() == Difficulty.Normal;
+
     /// <summary>Whether an elite or a boss now makes an <see cref="Assault"/> on a player who backs away.</summary>
     public bool ClosesIn(Vector2 target, float chaseSeconds)
     {
         const float slowToStrike = 2;
         var (_, longestWait) = MonsterWait.Seconds(Kind, isFast: false, isMoveBefore: false);
         float patience =
-            Kind == Monster_All_Pb.dust_monster || (isBigBoss() && IsPastFirstChapters) ? 0.2f
+            Kind == Monster_All_Pb.dust_monster || (isBigBoss() && !IsForNewcomer) ? 0.2f
             : longestWait > slowToStrike || (IsElite && GuardsNext) ? 0.3f
             : IsPastFirstChapters ? 1.1f
             : Registry.Player.getCurMapId() == MapId.FirstChapter ? 3
