@@ -94,11 +94,10 @@ internal static class AllyRuns
             ["weapon_list"] = "null|null|null|ak1_10_3*1",
         };
         Registry.IsWithTutorialHelper = look == V_OtherPlayer.LookCount;
-        do trial.Session.Player.initOtherPlayer(profile);
-        while (Registry.OtherPlayerActor!.anim.Kind != trial.Name);
+        trial.Session.Player.initOtherPlayer(profile, look);
         trial.Session.Frame();
         Registry.IsWithTutorialHelper = false;
-        Lead(trial, Registry.OtherPlayerActor);
+        Lead(trial, Registry.OtherPlayerActor!);
         Watch(trial, arena);
     }
 
