@@ -24,6 +24,7 @@ public partial class GuideFirst
         MyHttpUtil.ReportStep(TutorialStep.FilmBegins);
         blackMain.Object.Active = gameName!.Active = true;
         Registry.Hud.hud_main.Alpha = 0;
+        Registry.Hud.LevelUpBanner.Object.Active = false; // otherwise the level of the first fight is news again after the film
         Registry.IsAttackHeld = false;
         clearGuide();
         At(2, StartFilm);

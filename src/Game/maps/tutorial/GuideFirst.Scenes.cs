@@ -85,6 +85,7 @@ public partial class GuideFirst
             13.5f,
             () => World.Tweens.MoveLocal(Registry.Hero.Darkness, to: default, seconds: 1).Ease(Ease.OutQuad)
         );
+        At(14.6f, Registry.Hud.HideSpeech); // the words fade out, and must be gone when the game's name comes
         At(15.01f, Audio_Util.StopAll, movieStart);
     }
 

@@ -46,6 +46,7 @@ public sealed class TutorialTests : IDisposable
                 && Registry.Hud.WayArrow.Active
         );
         Assert.True(Registry.RewardWindows.IsMapQuestShown);
+        Assert.False(Registry.Hud.LevelUpBanner.IsShownOrWaits); // the level was news before the film
 
         _session.Run(40);
         Assert.Equal(("", Guide.Player), (Registry.Hud.FilmText.Text, Registry.InControl));
