@@ -1,4 +1,5 @@
 using EmberWilds.Rehearsal;
+using Engine;
 
 namespace EmberWilds.Tests;
 
@@ -50,6 +51,23 @@ public sealed class ShelterCardTests
             (level + 1, 0),
             (Registry.Account.ShelterLevel, SaveUtil.getSupplyGroupPro(bothGroups).Sum())
         );
+    }
+
+    [Fact]
+    public void A_newcomer_gets_to_the_first_extension_with_Enter_alone()
+    {
+        using var session = new Session(Account.Mid);
+        Registry.Account.ShelterLevel = 1;
+        Registry.ShelterWindows.refreshSupplyList();
+        Ways.HoldExactly(Plenty, [.. SupplyNeed.Current.Select(need => need.Keys[0])]);
+        Util.GoToFeature(FeatureKind.ShelterLevel);
+        session.RunUntil(() => session.IsShown("baseCityInfoMain"));
+        for (int presses = 0; presses < 60 && !Registry.ShelterWindows.IsShelterBeingRaised; presses++)
+        {
+            session.Press(Key.Enter);
+            session.Run(0.5f);
+        }
+        Assert.True(Registry.ShelterWindows.IsShelterBeingRaised);
     }
 
     [Fact]

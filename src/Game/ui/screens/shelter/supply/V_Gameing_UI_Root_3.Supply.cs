@@ -9,6 +9,7 @@ public partial class V_Gameing_UI_Root_3
     public SceneObject uiSupplyMain,
         supplyItemPb,
         supply_close_btn,
+        supplyCloseHint,
         supplyBanner1,
         supplyBanner3,
         supplyNothing;

@@ -28,6 +28,9 @@ public partial class V_Gameing_UI_Root_3
         SupplyBar.Show(supplyProcessArr, groupType);
         foreach (var row in uiSupplyItemJsList.Where(row => row.Object.Active))
             row.updateInfo();
+        supplyCloseHint.Active =
+            ShelterUpgrade.IsGuided
+            && SupplyNeed.Current.TrueForAll(need => need.Group != groupType || need.IsMet);
     }
 
     public void ShowHandIn(SupplyNeed need, Image item)
