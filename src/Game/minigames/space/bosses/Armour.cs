@@ -1,6 +1,6 @@
 namespace EmberWilds.SpaceShooter;
 
-/// <summary>Lets a boss be hit only while it fires.</summary>
+/// <summary>Lets a boss be hit only while it fires, or only from its first shots on.</summary>
 public sealed class Armour : Component
 {
     private const float ChangeSeconds = 0.12f,
@@ -11,13 +11,14 @@ public sealed class Armour : Component
 
     public AttackBoss boss;
 
-    /// <summary>The plates that cover the boss while it doesn't fire.</summary>
-    public SceneObject plates;
+    /// <summary>The plates that cover the boss while it doesn't fire; null = it stays open from its first shots on.</summary>
+    public SceneObject? plates;
 
     private bool _touches;
     private float _open = 1;
 
-    private bool IsOpen => boss.bulletSpawner is { UntilVolley: < float.PositiveInfinity };
+    private bool IsOpen =>
+        boss.bulletSpawner is { UntilVolley: < float.PositiveInfinity } || (_touches && plates == null);
 
     protected override void Start() => Switch();
 
@@ -49,9 +50,9 @@ public sealed class Armour : Component
         Vector2.Distance(PlaneGameManager.Instance!.Player.Position, boss.Position)
         < boss.Object.Get<Collider>().Radius + HalfShip;
 
-    private void Switch() =>
-        (boss.Object.Get<Collider>().Enabled, plates.Get<Collider>().Enabled) = (
-            _touches && IsOpen,
-            _touches && !IsOpen
-        );
+    private void Switch()
+    {
+        boss.Object.Get<Collider>().Enabled = _touches && IsOpen;
+        plates?.Get<Collider>().Enabled = _touches && !IsOpen;
+    }
 }
