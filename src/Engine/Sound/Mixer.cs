@@ -79,6 +79,7 @@ public sealed class Mixer
                 _voices[i].IsNew = false;
                 if (!_voices[i].IsOver)
                     continue;
+                _voices[i].LetSourceGo();
                 if (_voices[i] is TakeVoice take)
                     _free.Push(take);
                 (_voices[i] as IDisposable)?.Dispose();

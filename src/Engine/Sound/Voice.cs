@@ -56,6 +56,9 @@ public abstract class Voice
 
     internal bool Follows(SceneObject source) => _source == source;
 
+    /// <summary>A voice that waits to be used again mustn't keep an object in memory.</summary>
+    internal void LetSourceGo() => _source = null;
+
     internal void FollowSource()
     {
         if (_source is { Exists: true, ActiveInHierarchy: true })
