@@ -42,6 +42,9 @@ public sealed partial class Button : TouchArea
     /// </summary>
     public bool WantsSecondEnter { get; set; }
 
+    /// <summary>Whether an arrow key chooses this button only if nothing else lies in its direction.</summary>
+    public bool ComesLast { get; set; }
+
     /// <summary>True for a tab with something new behind it.</summary>
     public bool TurnsToNews { get; set; }
 

@@ -9,6 +9,9 @@ internal sealed class KeyChoice(World world, WidgetList shown, EnterLimits limit
     /// <summary>After this time without a window, all choices are forgotten.</summary>
     private const float SecondsBetweenWindows = 0.5f;
 
+    /// <summary>Farther away than any widget on the screen.</summary>
+    private const float AfterAllOthers = 100_000;
+
     /// <summary>How much of the next row stays visible.</summary>
     private const float Peek = 30;
 
@@ -72,7 +75,8 @@ internal sealed class KeyChoice(World world, WidgetList shown, EnterLimits limit
             if (
                 input.Pressed(key)
                 && !AreArrowsTaken()
-                && (Chosen == null ? keys.AnswerToArrow() ?? First(way) : Next(Chosen, way)) is { } next
+                && (Chosen == null ? FromUsedUp(way) ?? keys.AnswerToArrow() ?? First(way) : Next(Chosen, way))
+                    is { } next
             )
                 MoveTo(next);
         if (Chosen != null)
@@ -177,6 +181,21 @@ internal sealed class KeyChoice(World world, WidgetList shown, EnterLimits limit
         return other != null && Panel.WindowOf(other.Object) == Panel.WindowOf(chosen.Object) ? other : null;
     }
 
+    /// <summary>
+    /// Returns the next widget after one that is gone since Enter has tapped it, such as a tab that is open now. Null if
+    /// there is none.
+    /// </summary>
+    private TouchArea? FromUsedUp(Vector2 way)
+    {
+        if (_choices is not [.., { Area: { Object.Exists: true } gone }])
+            return null;
+        var window = Panel.WindowOf(gone.Object);
+        foreach (ref readonly var entry in InFront)
+            if (window != null && entry.Touch != null && Panel.WindowOf(entry.Touch.Object) == window)
+                return Next(gone, way) is var next && next != gone ? next : null;
+        return null;
+    }
+
     private bool AreArrowsTaken()
     {
         foreach (ref readonly var entry in InFront)
@@ -277,7 +296,8 @@ internal sealed class KeyChoice(World world, WidgetList shown, EnterLimits limit
                 || (list == null ? IsScrolledAway(area) : !area.Object.IsWithin(list.Object))
             )
                 continue;
-            float distance = Distance(from.Box, area.Box, way);
+            float distance =
+                Distance(from.Box, area.Box, way) + (area is Button { ComesLast: true } ? AfterAllOthers : 0);
             if (distance < least)
                 (next, least) = (area, distance);
         }

@@ -119,6 +119,7 @@ internal static partial class Widgets
         button.Usable = words["usable"] != "no";
         button.CallsForEnter = words.Yes("calls");
         button.WantsSecondEnter = words.Yes("twice");
+        button.ComesLast = words.Yes("last");
         return image;
     }
 

@@ -243,6 +243,29 @@ public class KeyTests : InterfaceTest
     }
 
     [Fact]
+    public void After_a_tab_was_opened_the_arrows_lead_into_its_page_before_they_reach_the_close_button()
+    {
+        var window = Build(
+            """
+            <Window size='600 300' depth='300' veil='.5'>
+              <Button id='pets' size='100 30' at='-200 100'/><Button id='houses' size='100 30' at='-200 50'/>
+              <Button id='build' size='80 30' at='240 -20'/><Button id='close' size='30 30' at='280 60' last='yes'/>
+            </Window>
+            """
+        );
+        foreach (var button in window.AllBelow<Button>())
+            button.Object.OnClick(o => _log.Add(o!.Name));
+        window.Child("houses")!.OnClick(tab => tab!.Active = false);
+        string heard = "";
+        foreach (var key in (Key[])[Key.Left, Key.Left, Key.Up, Key.Down, Key.Enter, Key.Right, Key.Enter])
+        {
+            Test.Run(seconds: 1);
+            heard = Heard(down: [key]) + Heard(up: [key]);
+        }
+        Assert.Equal("build", heard);
+    }
+
+    [Fact]
     public void A_later_question_begins_anew_whatever_was_chosen_in_the_last_one()
     {
         var question = Build(

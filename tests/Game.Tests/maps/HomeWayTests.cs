@@ -32,6 +32,16 @@ public sealed class HomeWayTests
         Assert.Equal(session.TalkPoint(chapter_select).Object, WayAhead.LeadsTo);
     }
 
+    [Fact]
+    public void Whoever_is_sent_to_the_camp_for_what_has_opened_there_is_led_to_it()
+    {
+        using var session = Home(Consts.RealmsOpenAt, shelterLevel: 2, Difficulty.Normal);
+        Registry.Hud.goToMap(MapId.Shelter, Player_in_area_id.area0);
+        session.RunUntil(() => Registry.Player.getCurMapId() == MapId.Camp && Entrance.HasArrived);
+        session.Run(3);
+        Assert.Equal(session.TalkPoint(Mi_Jing).Object, WayAhead.LeadsTo);
+    }
+
     private static Session Home(int level, int shelterLevel, int difficulty)
     {
         var session = new Session(

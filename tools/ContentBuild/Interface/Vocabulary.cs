@@ -76,7 +76,7 @@ public static class Vocabulary
         ["Button"] = Join(
             Picture,
             Writing,
-            Words("down off: Art\nusable gleam calls twice: YesNo\ntextshift: Pair\ncaption: Text")
+            Words("down off: Art\nusable gleam calls last twice: YesNo\ntextshift: Pair\ncaption: Text")
         ),
         ["Bar"] = Join(Picture, Words("value: Number")),
         ["Input"] = Join(Picture, Writing, Words("hint: Text\nmost: Number")),

@@ -90,10 +90,14 @@ public partial class M_Can_Talk
             case Mi_Jing:
                 const int Realms = Consts.RealmsOpenAt;
                 Registry.AreSecretRealmsNew = IsNew(Realms, lastLevel: Realms + 4, "SysIsUse_MiJing");
+                if (Registry.AreSecretRealmsNew)
+                    WayAhead.LeadTo(Object);
                 break;
             case Ji_Xian:
                 const int Limit = Consts.LimitChallengeOpensAt;
                 Registry.IsLimitChallengeNew = IsNew(Limit, lastLevel: Limit + 1, "SysIsUse_JiXian");
+                if (Registry.IsLimitChallengeNew)
+                    WayAhead.LeadTo(Object);
                 break;
             case map:
                 Registry.IsWorldMapShining =

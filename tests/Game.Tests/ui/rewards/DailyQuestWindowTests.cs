@@ -36,6 +36,24 @@ public sealed class DailyQuestWindowTests
         Assert.False(Registry.ShelterWindows.questMain.Active);
     }
 
+    [Fact]
+    public void Enter_takes_the_rewards_of_all_finished_quests()
+    {
+        using var session = new Session(new SessionSetup { Account = Account.Mid });
+        var quests = Registry.Player.DailyQuests;
+        quests.CountDeed(DailyQuestKind.KillMonster, count: 1000);
+        quests.CountDeed(DailyQuestKind.PickUpItem, count: 1000);
+        quests.CountDeed(DailyQuestKind.RescueSurvivor, count: 1000);
+        int waiting = quests.rewardQuestList.Count;
+        session.Talk(System_Name_All.quest);
+        for (int i = 0; i < waiting; i++)
+        {
+            session.Run(1);
+            session.Press(Engine.Key.Enter);
+        }
+        Assert.Empty(quests.rewardQuestList);
+    }
+
     [Theory]
     [InlineData("jump_btn")]
     [InlineData(Key)]

@@ -2,6 +2,8 @@ namespace EmberWilds;
 
 public partial class V_Gameing_UI_Root_3
 {
+    private const float SecondsWithStamp = 0.5f;
+
     public Button quest_info_get_reward_btn;
 
     /// <summary>
@@ -32,11 +34,23 @@ public partial class V_Gameing_UI_Root_3
             Announce.Toast("领取成功", seconds: 1);
             ShowQuestKey(quest);
             row.updateInfo();
+            After(SecondsWithStamp, () => ChooseNextRewardAfter(row), realTime: true);
         }
         else if (!quest.IsReached && FeatureOf(quest) != 0)
         {
             questCloseBtnClick();
             Util.GoToFeatureFor(quest.Chapter, FeatureOf(quest));
         }
+    }
+
+    private void ChooseNextRewardAfter(UI_QuestItem taken)
+    {
+        if (
+            Registry.ChosenDailyQuest != taken
+            || uiQuestItemList.FindIndex(row => row.questObj.canGetReward()) is not (>= 0 and var next)
+        )
+            return;
+        ChooseQuest(uiQuestItemList[next]);
+        questScrollView.Reveal(next * questGrid.Cell.Y, (next + 1) * questGrid.Cell.Y, smoothly: true);
     }
 }
