@@ -146,6 +146,15 @@ public sealed class LoadoutStoryTests : IDisposable
     }
 
     [Fact]
+    public void The_pet_is_on_its_card_again_after_the_player_has_looked_at_a_material()
+    {
+        Tap("btnBarOpen", "UI_PET_BTN", "itemInfoPetBreakBtn", "cost/frame");
+        _session.Back();
+        _session.Back();
+        Assert.True(Registry.Hud.ItemCardWindow.Active);
+    }
+
+    [Fact]
     public void A_pet_on_show_leaves_its_place_while_it_follows_the_player()
     {
         var (shown, other) = (Give("pet3_0_6"), Give("pet1_0_6"));

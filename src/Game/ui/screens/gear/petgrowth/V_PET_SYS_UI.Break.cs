@@ -75,7 +75,7 @@ public partial class V_PET_SYS_UI
             pet_break_m_add_click(unfilled);
     }
 
-    public void Pet_break_close_btn_click(SceneObject? btn) => Pet_break_main.Active = false;
+    public void Pet_break_close_btn_click(SceneObject? btn) => CloseOverPets(Pet_break_main);
 
     public void Pet_break_help_btn_click(SceneObject? btn) => Explain(HelpTopic.PetBreak);
 

@@ -61,7 +61,7 @@ public partial class V_PET_SYS_UI
             SaveUtil.AllOrNothing(FeedPet);
     }
 
-    public void PetGrowUpCloseBtnClick(SceneObject? btn) => Pet_grow_up_main.Active = false;
+    public void PetGrowUpCloseBtnClick(SceneObject? btn) => CloseOverPets(Pet_grow_up_main);
 
     private void FeedPet()
     {
@@ -104,6 +104,12 @@ public partial class V_PET_SYS_UI
             return false;
         _pet = pet;
         return window.Active = true;
+    }
+
+    private static void CloseOverPets(SceneObject window)
+    {
+        window.Active = false;
+        Registry.RewardWindows.ShowPetCardAgain(); // a material that was looked at had taken the card
     }
 
     private void ShowGrownPet(bool listsAnew)

@@ -67,7 +67,7 @@ public partial class V_PET_SYS_UI
     public void Pet_star_up_close_btn_click(SceneObject? btn)
     {
         Registry.PetStarMaterials.Clear();
-        Pet_star_up_main.Active = false;
+        CloseOverPets(Pet_star_up_main);
     }
 
     public void pet_star_up_help_btn_click(SceneObject? btn) => Explain(HelpTopic.PetStars);
