@@ -1,12 +1,17 @@
 namespace EmberWilds;
 
-/// <summary>Draws monsters that are about to strike once more, in front of the effects and numbers that hide them.</summary>
+/// <summary>
+/// In late fights, draws monsters that are about to strike once more, in front of the effects, numbers and other monsters that hide them.
+/// </summary>
 public sealed class StrikersInFront : Drawable
 {
     private const float FadeSeconds = 0.12f;
 
     /// <summary>From this much <see cref="Clutter"/> on, a monster is drawn once more.</summary>
     private const float LeastClutter = 0.1f;
+
+    /// <summary>A monster is also drawn once more if another one covers this share of it.</summary>
+    private const float LeastCovered = 0.4f;
 
     private readonly List<(V_Monster Monster, float Shown)> _strikers = [];
 
@@ -46,7 +51,7 @@ public sealed class StrikersInFront : Drawable
         for (int i = _strikers.Count - 1; i >= 0; i--)
         {
             var (monster, shown) = _strikers[i];
-            shown = Math.Min(1, shown + (IsHidden(monster) ? step : -step));
+            shown = Math.Min(1, shown + (monster.IsSwitchedOn && monster.WindsUp ? step : -step));
             if (shown > 0)
                 _strikers[i] = (monster, shown);
             else
@@ -66,5 +71,25 @@ public sealed class StrikersInFront : Drawable
     }
 
     private bool IsHidden(V_Monster monster) =>
-        monster.isAttacking && World.Clutter.At(monster.Middle.Position) > LeastClutter && monster.WindsUp;
+        monster.WindsUp
+        && (
+            World.Clutter.At(monster.Middle.Position) > LeastClutter
+            || (LateFight.IsOn && IsBehindOther(monster))
+        );
+
+    private static bool IsBehindOther(V_Monster monster)
+    {
+        var (low, high) = monster.Figure.Bounds;
+        var size = high - low;
+        foreach (var other in Registry.Monsters)
+        {
+            if (other.isDead || !other.IsSwitchedOn || other.Figure.Order <= monster.Figure.Order)
+                continue;
+            var (otherLow, otherHigh) = other.Figure.Bounds;
+            var common = Vector2.Max(default, Vector2.Min(high, otherHigh) - Vector2.Max(low, otherLow));
+            if (common.X * common.Y > LeastCovered * size.X * size.Y)
+                return true;
+        }
+        return false;
+    }
 }

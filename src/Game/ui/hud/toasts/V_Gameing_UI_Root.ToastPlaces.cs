@@ -43,7 +43,7 @@ public partial class V_Gameing_UI_Root
         }
         var edge = SpeechText.Object.Parent!.Active ? ToastOverSpeech : ToastInFight;
         bool isAtEdge = toast.LocalPosition.Y == ToastInFight.Y || toast.LocalPosition.Y == ToastOverSpeech.Y;
-        if ((IsFoeInReach || (isAtEdge && !isNew)) && !HidesHero(edge.Y))
+        if ((IsFoeInReach || BossHealthBar.Active || (isAtEdge && !isNew)) && !HidesHero(edge.Y))
         {
             Put(toast, edge with { X = Aside(toast, alertTxtBg2, isNew || !isAtEdge) });
             return;
