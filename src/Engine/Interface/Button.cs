@@ -42,6 +42,9 @@ public sealed partial class Button : TouchArea
     /// </summary>
     public bool WantsSecondEnter { get; set; }
 
+    /// <summary>Called when the first Enter has chosen the button, so that the window can show what the second one does.</summary>
+    public Action? ChosenByEnter { get; set; }
+
     /// <summary>Whether an arrow key chooses this button only if nothing else lies in its direction.</summary>
     public bool ComesLast { get; set; }
 

@@ -166,7 +166,10 @@ internal sealed class KeyPresses(World world, WidgetList shown, EnterLimits limi
         if (button == _answer && (isEnterNew || world.Input.IsDown(Key.Enter)) && IsOnlyChosenAtFirst(button))
         {
             if (isEnterNew && !Panel.HasJustOpened(button.Object))
+            {
                 world.Interface.Touches.Choice.Choose(button);
+                button.ChosenByEnter?.Invoke();
+            }
             return;
         }
         _held.Add(button);

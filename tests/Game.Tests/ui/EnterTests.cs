@@ -43,6 +43,19 @@ public sealed class EnterTests
         Assert.NotEmpty(Ledger.Of(session.Player).Since(before).Losses);
     }
 
+    [Fact]
+    public void The_first_Enter_in_a_shop_shows_the_offer_that_the_second_one_buys()
+    {
+        using var session = Open("bodo");
+        session.Press(Key.Enter);
+        session.Run(0.7f);
+        var shown = Registry.ChosenBodoOffer!;
+        Assert.False(shown.hasGet);
+        session.Press(Key.Enter);
+        session.Run(0.7f);
+        Assert.True(shown.shopItemObj.IsSold);
+    }
+
     [Theory]
     [InlineData("shop", Key.Right)]
     [InlineData("box_shop", Key.Down)]

@@ -34,6 +34,7 @@ public abstract partial class GiftShopRow : Component, IChoosable, ITouched
     {
         (shopItemObj, itemBase) = (offer, offer.Item.Record);
         buyBtn.OnClick(clickBuyItem);
+        buyBtn.ChosenByEnter = Choose;
         buyBtn.RefusesWhile(
             () => !IsGift && !new Price(shopItemObj.price, shopItemObj.priceType).IsAffordable,
             redraw: updatePrice

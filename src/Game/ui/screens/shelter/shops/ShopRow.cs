@@ -23,6 +23,7 @@ public abstract partial class ShopRow : Component, IChoosable, ITouched
     {
         (shopItemObj, itemBase) = (offer, offer.Item.Record);
         buy_btn.OnClick(clickBuyItem);
+        buy_btn.Get<Button>().ChosenByEnter = () => Choose();
         buy_btn.RefusesWhile(
             () => !new Price(shopItemObj.price, shopItemObj.priceType).IsAffordable,
             redraw: updateInfo

@@ -31,6 +31,7 @@ public class UI_BoxShopItem : Component, IChoosable, ITouched
         mItemBase = GdeRootUtil.getRootData<GDEItemRootData>(boxKey)!;
         tarItemBase = GdeRootUtil.getRootData<GDEItemRootData>(prizeKey)!;
         buy_btn.OnClick(clickBuyItem);
+        buy_btn.ChosenByEnter = Choose;
         updateInfo();
     }
 
