@@ -15,6 +15,7 @@ internal static class NookRuns
     private static readonly SessionSetup Setup = new()
     {
         Account = Account.Mid,
+        Date = SessionSetup.UsualOpening.AddDays(1), // a Tuesday: on Mondays the guilds' mine sends everybody home
         FramesASecond = SessionSetup.FewestFramesASecond,
     };
 
@@ -116,11 +117,13 @@ internal static class NookRuns
         }
         string map = Registry.MapScene;
         float now = 0;
-        for (; now < StraysFor && Registry.MapScene == map; now += 1 / Setup.FramesASecond)
+        for (; now < StraysFor; now += 1 / Setup.FramesASecond)
         {
             foreach (var stray in crowd)
                 stray.GoOn(now);
             trial.Session.Frame();
+            if (Registry.MapScene != map)
+                throw trial.Player.Failure($"the search ended early, on {Registry.MapScene}");
         }
         var lost = crowd.Where(stray => stray.LastOnGround < now - ShutInAfter);
         string places = string.Join(", ", lost.Select(stray => $"{stray.At.X:0.0} {stray.At.Y:0.0}"));
