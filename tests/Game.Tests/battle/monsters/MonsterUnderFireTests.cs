@@ -66,26 +66,32 @@ public sealed class MonsterUnderFireTests : HeroYard
     }
 
     [Theory]
-    [InlineData(V_Monster.AnyBigBoss, true, 1, 1)]
-    [InlineData(V_Monster.AnyBigBoss, false, 4, 8)]
-    [InlineData(V_Monster.AnyLittleBoss, true, 4, 8)]
+    [InlineData(V_Monster.AnyBigBoss, true, 0, 1, 1)]
+    [InlineData(V_Monster.AnyBigBoss, true, 0.5f, 1.5, 1.5)]
+    [InlineData(V_Monster.AnyBigBoss, false, 0, 4, 8)]
+    [InlineData(V_Monster.AnyLittleBoss, true, 0, 4, 8)]
     public void Of_each_salvo_of_the_mech_only_one_bullet_hurts_the_boss_of_a_chapter(
         string bossKey,
         bool isInChapter,
-        int fewest,
-        int most
+        float moreBullets,
+        double least,
+        double most
     )
     {
         Take("ak1");
         var monster = Mark(x: 2.6f); // his fists don't reach so far
         monster.BossKey = bossKey;
         Registry.IsInChapter = isInChapter;
-        (Player.curCrticalRate, Player.Mech.BulletDamageBonus) = (-10, 0);
+        (Player.curCrticalRate, Player.Mech.BulletDamageBonus, Player.Mech.MoreBullets) = (
+            -10,
+            0,
+            moreBullets
+        );
         Hero.EnterMech();
 
         FireOnce();
         Play(0.8f);
 
-        Assert.InRange(Lost(monster) / (double)Player.Attack, fewest * 0.8, most * 1.2);
+        Assert.InRange(Lost(monster) / (double)Player.Attack, least * 0.8, most * 1.2);
     }
 }

@@ -26,7 +26,8 @@ public partial class V_Monster
 
     private void TakeBullet(V_Bullet bullet, Collider touched)
     {
-        if (bullet.Salvo != 0 && bullet.Salvo == _lastSalvo && isBigBoss() && Registry.IsInChapter)
+        bool isOneForAll = bullet.Salvo != 0 && isBigBoss() && Registry.IsInChapter;
+        if (isOneForAll && bullet.Salvo == _lastSalvo)
         {
             bullet.destroySelf(); // only one bullet of a salvo hurts the boss of a chapter, or he would fall in a few seconds
             return;
@@ -39,6 +40,8 @@ public partial class V_Monster
         IsHitThisStep = true;
         if (bullet.Salvo != 0)
             _lastSalvo = bullet.Salvo;
+        if (isOneForAll)
+            bullet.atkRate *= 1 + Registry.Player.Mech.MoreBullets;
         hurtNow(bullet.Object, knownDamage: null, withoutStagger: false, bullet);
         Spend(bullet, blastHurtsOthers: true);
     }
