@@ -267,6 +267,8 @@ public class StoreTests
         await servers.Start(new() { Barred = [bob.Id, "Eve"] }, tell: told.Add);
         Assert.Contains("\"Eve\"", Assert.Single(told));
         Assert.Equal(("1", "", ""), await Seen());
+        await bob.Login("brenmar_2", "secret", zone: "1"); // on a server that started before he was barred
+        await bob.Ask("user.updateRank", ("rankName", "deep_hole"), ("rankValue", "31"));
         await servers.Start();
         Assert.Equal(("2", "Bob", "Bob"), await Seen());
 

@@ -1,4 +1,5 @@
 using System.Globalization;
+using EmberWilds.Server.Residents;
 using EmberWilds.Server.Store;
 
 namespace EmberWilds.Server.Accounts;
@@ -27,7 +28,7 @@ internal static class Barring
             var found = AccountsOf(who, store);
             if (found.Count == 0)
                 tell(
-                    $"barred: \"{who}\" is neither a player's number nor an account, so nobody is barred by it"
+                    $"barred: \"{who}\" is neither a person's number nor an account, so nobody is barred by it"
                 );
             accounts.AddRange(found);
         }
@@ -43,10 +44,12 @@ internal static class Barring
         HideScores(store);
     }
 
+    /// <summary>Residents can't be barred, since the server would still let them play.</summary>
     public static List<long> AccountsOf(string who, Session store) =>
         store.Rows(
             long.TryParse(who, CultureInfo.InvariantCulture, out long player)
-                ? (FormattableString)$"SELECT account FROM players WHERE id = {player}"
+                ? (FormattableString)
+                    $"SELECT account FROM players WHERE id = {player} AND {ResidentInZone.IsPerson}"
                 : $"SELECT id FROM accounts WHERE name = {who}",
             row => row.GetInt64(0)
         );
@@ -57,6 +60,13 @@ internal static class Barring
             board = $"substr(board, {Hidden.Length + 1})",
             shallHide = $"player IN {Barred} AND NOT {hidden}",
             shallShow = $"{hidden} AND player NOT IN {Barred}";
+        // Another server may have let a barred player go on for a while. Then his new scores replace the hidden ones
+        store.Run(
+            $"""
+            DELETE FROM scores WHERE {hidden} AND EXISTS
+            (SELECT 1 FROM scores s WHERE s.player = scores.player AND {Hidden} || s.board = scores.board)
+            """
+        );
         // These rankings have to be counted anew
         Note($"SELECT DISTINCT board, 0 FROM scores WHERE {shallHide}");
         Note($"SELECT DISTINCT {board}, 0 FROM scores WHERE {shallShow}");

@@ -35,7 +35,9 @@ internal static class Supplies
         var names = call.Store.Rows(
             $"""
             SELECT p.name FROM supply_signups s JOIN players p ON p.id = s.player
-            WHERE s.zone = {call.Zone} AND s.made >= {Calendar.Midnight(call.Now)} AND p.name <> ''
+            WHERE s.zone = {call.Zone} AND s.made >= {Calendar.Midnight(
+                call.Now
+            )} AND p.name <> '' AND {Barring.IsFree}
             ORDER BY s.made DESC LIMIT {call.RowLimit("length", MostNames)}
             """,
             row => row.GetString(0)
