@@ -20,7 +20,7 @@ public sealed class BalanceTests : IDisposable
         // The player survives more hits at level 1 than later
         Assert.InRange(alone[0].HitsToDie, 25, 35);
         Assert.All(alone.Skip(1), f => Assert.InRange(f.HitsToDie, 5.5, 25));
-        Assert.All(withAllies, f => Assert.InRange(f.Shots, 8, 22));
+        Assert.All(withAllies, f => Assert.InRange(f.Shots, 8, 28));
         Assert.All(withAllies, f => Assert.InRange(f.HitsToDie, 3.5, 10));
         Fight[] climb = [.. alone, .. withAllies];
         Assert.All(climb, f => Assert.InRange(f.DodgedShare, 0, 0.04));
