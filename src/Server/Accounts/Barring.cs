@@ -64,7 +64,8 @@ internal static class Barring
         store.Run(
             $"""
             DELETE FROM scores WHERE {hidden} AND EXISTS
-            (SELECT 1 FROM scores s WHERE s.player = scores.player AND {Hidden} || s.board = scores.board)
+            (SELECT 1 FROM scores s WHERE s.player = scores.player AND s.board = substr(scores.board, {Hidden.Length
+                + 1}))
             """
         );
         // These rankings have to be counted anew
