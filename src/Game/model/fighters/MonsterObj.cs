@@ -79,7 +79,10 @@ public partial class MonsterObj
                 Math.Max(Record.atk_1, RowOfPlayersLevel.atk_hunt)
             ),
             MonsterType.Ordinary or MonsterType.Spawned => (Record.hp_1, Record.atk_1),
-            MonsterType.BigBoss when Registry.IsInWorldBossFight => (Record.hp_8, RowOfPlayersLevel.atk_hunt),
+            MonsterType.BigBoss when Registry.IsInWorldBossFight => (
+                Record.hp_8,
+                RowOfPlayersLevel.atk_world_boss
+            ),
             MonsterType.BigBoss => (Record.hp_8, Record.atk_8),
             MonsterType.LittleBoss => (Record.hp_9, Registry.IsInChapter ? Record.atk_9_map : Record.atk_9),
             _ => ("0", 0),
