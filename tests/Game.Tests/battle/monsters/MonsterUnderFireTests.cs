@@ -66,11 +66,11 @@ public sealed class MonsterUnderFireTests : HeroYard
     }
 
     [Theory]
-    [InlineData(V_Monster.AnyBigBoss, true, 0, 1, 1)]
-    [InlineData(V_Monster.AnyBigBoss, true, 0.5f, 1.5, 1.5)]
+    [InlineData(V_Monster.AnyBigBoss, true, 0, 0.1, 0.1)]
+    [InlineData(V_Monster.AnyBigBoss, true, 0.5f, 0.15, 0.15)]
     [InlineData(V_Monster.AnyBigBoss, false, 0, 4, 8)]
     [InlineData(V_Monster.AnyLittleBoss, true, 0, 4, 8)]
-    public void Of_each_salvo_of_the_mech_only_one_bullet_hurts_the_boss_of_a_chapter(
+    public void Of_each_salvo_of_the_mech_only_a_part_of_one_bullet_hurts_the_boss_of_a_chapter(
         string bossKey,
         bool isInChapter,
         float moreBullets,

@@ -6,7 +6,12 @@ public partial class V_Monster
     public bool triggerBugFix;
     public ref bool IsHitThisStep => ref triggerBugFix;
 
+    /// <summary>How much of its damage the one bullet that counts of each of the mech's salvos does to the boss of a chapter.</summary>
+    private const float SalvoShare = 0.1f;
+
     private int _lastSalvo;
+
+    private bool IsBossOfChapter => isBigBoss() && Registry.IsInChapter;
 
     protected override void FixedUpdate() => IsHitThisStep = false;
 
@@ -26,8 +31,7 @@ public partial class V_Monster
 
     private void TakeBullet(V_Bullet bullet, Collider touched)
     {
-        bool isOneForAll = bullet.Salvo != 0 && isBigBoss() && Registry.IsInChapter;
-        if (isOneForAll && bullet.Salvo == _lastSalvo)
+        if (bullet.Salvo != 0 && bullet.Salvo == _lastSalvo && IsBossOfChapter)
         {
             bullet.destroySelf(); // only one bullet of a salvo hurts the boss of a chapter, or he would fall in a few seconds
             return;
@@ -40,8 +44,6 @@ public partial class V_Monster
         IsHitThisStep = true;
         if (bullet.Salvo != 0)
             _lastSalvo = bullet.Salvo;
-        if (isOneForAll)
-            bullet.atkRate *= 1 + Registry.Player.Mech.MoreBullets;
         hurtNow(bullet.Object, knownDamage: null, withoutStagger: false, bullet);
         Spend(bullet, blastHurtsOthers: true);
     }
@@ -75,7 +77,12 @@ public partial class V_Monster
     private DamageObj? Weigh(int fighter, V_Bullet? bullet)
     {
         if (fighter == FighterId.Player)
-            return DamageUtil.clacPlayerAtkMonster(this, bullet, bullet?.atkRate ?? 1);
+        {
+            var damage = DamageUtil.clacPlayerAtkMonster(this, bullet, bullet?.atkRate ?? 1);
+            if (bullet is { Salvo: > 0 } && IsBossOfChapter)
+                damage.damage = (long)(damage.damage * SalvoShare * (1 + Registry.Player.Mech.MoreBullets));
+            return damage;
+        }
         if (Fighters.IsFollower(fighter))
             return Fighters.FollowerStats(fighter) is { } stats
                 ? DamageUtil.clacFollowerAtkMonster(this, bullet, stats)
