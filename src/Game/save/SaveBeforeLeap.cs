@@ -80,6 +80,7 @@ public sealed record SaveBeforeLeap(string folder, DateTime From, DateTime To)
 
     private void Keep()
     {
+        DeleteDrafts(Kept); // an older version, which didn't check for room, may have left them
         if (!HasRoom())
         {
             Log.Warn(
@@ -95,7 +96,6 @@ public sealed record SaveBeforeLeap(string folder, DateTime From, DateTime To)
     private bool HasRoom()
     {
         const long RoomToPlay = 64 << 20;
-        DeleteDrafts(Kept); // an older version, which didn't check for room, may have left them
         long needed = FilesIn(folder).Sum(file => new FileInfo(Path.Combine(folder, file)).Length);
         string disk = OperatingSystem.IsWindows() ? Path.GetPathRoot(Path.GetFullPath(folder))! : folder;
         return new DriveInfo(disk).AvailableFreeSpace > needed + RoomToPlay;

@@ -95,7 +95,7 @@ public partial class AssetsHotFixManager
             key == null ? "this game has no key to check patches with"
             : backData.update != 1 ? "nobody knows what it means"
             : !WebPage.IsSafe(backData.url) ? $"{backData.url} is no address of a web server"
-            : !IsFolderClear() ? $"{PathUtils.PersistentDataPath} can't be deleted"
+            : !ClearFolder() ? $"{PathUtils.PersistentDataPath} can't be deleted"
             : null;
         if (obstacle == null)
         {
@@ -106,8 +106,8 @@ public partial class AssetsHotFixManager
         onAnswer(NothingNew);
     }
 
-    /// <summary>Whether a new patch can be put into its folder.</summary>
-    private bool IsFolderClear()
+    /// <summary>Deletes an earlier patch that nobody has verified. Returns whether a new one can be put into the folder.</summary>
+    private bool ClearFolder()
     {
         if (!SignedPatches.AreVerified)
             Wipe();

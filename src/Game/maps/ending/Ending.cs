@@ -49,7 +49,7 @@ public sealed partial class Ending : PlayerZone
             return;
         SwitchZone(isOn: false);
         // People who still have something to tell the player come first
-        if (!UnmissableTalk.HoldsBack(then: SayGoodbye, leavesMap: true))
+        if (!UnmissableTalk.HoldBack(then: SayGoodbye, leavesMap: true))
             SayGoodbye();
     }
 

@@ -32,7 +32,7 @@ public class Map_5_area1_hill_event : ChapterEvent
     {
         if (isStart || _isComing || Registry.InControl == Guide.Scene)
             return;
-        if (UnmissableTalk.HoldsBack(then: () => World.Routines.Run(this, ComeBack()), leavesMap: true))
+        if (UnmissableTalk.HoldBack(then: () => World.Routines.Run(this, ComeBack()), leavesMap: true))
             return;
         if (Registry.CurrentMap.PassingWords.MustFinishFirst())
             World.Routines.Run(this, StartAfterWords());

@@ -21,7 +21,7 @@ public sealed class Interruptions(SceneObject map)
     private static Vector2 Feet => Registry.Hero.getFootPos();
 
     public bool AreWithin(float seconds) =>
-        MayRead(map.World.Clock.RealNow) || IsFightNear(Math.Min(seconds * RoomASecond, MostRoom));
+        LetRead(map.World.Clock.RealNow) || IsFightNear(Math.Min(seconds * RoomASecond, MostRoom));
 
     private bool IsFightNear(float room)
     {
@@ -38,7 +38,8 @@ public sealed class Interruptions(SceneObject map)
         return false;
     }
 
-    private bool MayRead(float now)
+    /// <summary>Measures how long a note has been near. Returns whether the player still has time to read it.</summary>
+    private bool LetRead(float now)
     {
         const float Gap = 0.5f;
         bool isNear = IsNoteNear;

@@ -39,7 +39,7 @@ public sealed partial class UnmissableTalk : PlayerZone
 
     /// <summary>Makes an open exit wait while there are people whom the player still has to hear.</summary>
     /// <param name="leavesMap">If this is false, people whom the player hasn't met yet don't count.</param>
-    public static bool HoldsBack(Action then, bool leavesMap)
+    public static bool HoldBack(Action then, bool leavesMap)
     {
         var waiting = Registry
             .CurrentMap?.Object.AllBelow<UnmissableTalk>()

@@ -36,7 +36,7 @@ public partial class PlayerItemListObj
     /// <remarks>Callers may pass the same object several times. So the bag makes copies.</remarks>
     public void addItem(CollectObj item, bool isSaveNow = true, bool showsNow = false)
     {
-        if (IsPastItsTime(item) || TakeGain(item))
+        if (RefuseLatePoints(item) || TakeGain(item))
             return;
         bool isStacked = item.IsStackable && item.Record is not { type: ItemKind.Stone, rarity: Rarity.Pink };
         if (!isStacked && item.count > 1)

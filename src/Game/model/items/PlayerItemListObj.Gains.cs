@@ -2,7 +2,8 @@ namespace EmberWilds;
 
 public partial class PlayerItemListObj
 {
-    private static bool IsPastItsTime(CollectObj item)
+    /// <summary>Refuses points of an event that is over, and tells the server. Returns false for other items.</summary>
+    private static bool RefuseLatePoints(CollectObj item)
     {
         var (lastDay, text) = item.Key switch
         {

@@ -31,7 +31,7 @@ internal sealed class Outings(
 
     public override void SeeToIt()
     {
-        while (IsReady() && features.Open() && Next() is { } row)
+        for (rounds.SeeToIt(); features.Open() && Next() is { } row; rounds.SeeToIt())
         {
             int task = row.type;
             if (row.funcJumpObj!.canGetReward())
@@ -53,13 +53,6 @@ internal sealed class Outings(
         }
         Hands.CloseEverything();
         Hands.GoHome();
-    }
-
-    /// <summary>Gets ammunition. Always returns true, so that the loop's condition can call this method.</summary>
-    private bool IsReady()
-    {
-        rounds.SeeToIt();
-        return true;
     }
 
     /// <summary>Each try begins with another button.</summary>

@@ -78,10 +78,11 @@ public sealed class MonsterWait : TreeTask
         bool isReady =
             Clock.Now > _waitsUntil
             && vMonster is { IsBusy: false, IsHeldOutsideRoom: false, KindProfile: not null };
-        return isReady && (isMoveBefore || IsItsTurn()) ? TaskStatus.Success : TaskStatus.Running;
+        return isReady && (isMoveBefore || TakeTurn()) ? TaskStatus.Success : TaskStatus.Running;
     }
 
-    private bool IsItsTurn()
+    /// <summary>Lets one elite strike at a time. Returns false for whoever has to wait, and notes that he does.</summary>
+    private bool TakeTurn()
     {
         if (!vMonster.IsElite || vMonster.GuardsNext)
             return true;

@@ -47,7 +47,7 @@ public static partial class KillRewards
         if (CountsCombos)
             Announce.To(() => Registry.Hud?.addOneNewComboKill(gained.WithoutBuff));
         CountForMode(monster);
-        if (!IsFirstOfTwoBossDeaths(monster))
+        if (!CountDownBosses(monster))
         {
             Drop(monster);
             if (!Registry.IsInSurvival)
@@ -97,7 +97,8 @@ public static partial class KillRewards
         );
     }
 
-    private static bool IsFirstOfTwoBossDeaths(V_Monster monster) =>
+    /// <summary>Counts a boss's death. Returns true while another boss of the same fight has still to die.</summary>
+    private static bool CountDownBosses(V_Monster monster) =>
         monster.isBigBoss() && Registry.DoubleBossDeathsLeft > 0 && --Registry.DoubleBossDeathsLeft > 0;
 
     private static void Drop(V_Monster monster)

@@ -31,7 +31,7 @@ public partial class V_Player_Follower_Normal
             Take(new(HurtType.Monster), source, source.Parent, skill?.Damage);
         else if (source.Tag == MonsterBulletTag && source.Find<V_Monster_Bullet>() is { } bullet)
             Take(Impacts.OfBullet(bullet.monster_bullet_type), source, bullet.atkObj, skill?.Damage);
-        else if (source.Tag == MonsterSkillTag && skill != null && !HasJustFelt(source))
+        else if (source.Tag == MonsterSkillTag && skill != null && Feel(source))
             TakeSkill(skill);
     }
 

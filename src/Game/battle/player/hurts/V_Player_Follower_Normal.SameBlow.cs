@@ -7,13 +7,13 @@ public partial class V_Player_Follower_Normal
 
     private readonly List<Blow> _blows = [];
 
-    /// <summary>Whether the fighter has felt this box a moment ago.</summary>
-    private bool HasJustFelt(SceneObject box)
+    /// <summary>Notes that a box touches the fighter. Returns false if he has felt the same box a moment ago.</summary>
+    private bool Feel(SceneObject box)
     {
-        bool isSame = _felt.Box == box && Clock.Now < _felt.At + SameBoxSeconds;
-        if (!isSame)
-            _felt = (box, Clock.Now);
-        return isSame;
+        if (_felt.Box == box && Clock.Now < _felt.At + SameBoxSeconds)
+            return false;
+        _felt = (box, Clock.Now);
+        return true;
     }
 
     /// <summary>Whether a touch belongs to a blow that has hurt the fighter already, and so does nothing.</summary>

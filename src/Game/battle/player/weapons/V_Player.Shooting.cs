@@ -19,9 +19,10 @@ public partial class V_Player
 
     public Gun GunInHand => Gun.Of(FamilyInHand);
 
-    public bool checkCanShoot() => IsReadyToShoot() && TargetOfShot() != null;
+    public bool checkCanShoot() => TryTrigger() && TargetOfShot() != null;
 
-    private bool IsReadyToShoot()
+    /// <summary>Returns whether the gun can fire now. An empty one clicks, and the player is told.</summary>
+    private bool TryTrigger()
     {
         if (Clock.Now < NextAttackAt || IsReloading || isShooting || BarrelHand == null)
             return false;
@@ -46,7 +47,7 @@ public partial class V_Player
     /// <summary>Shoots at the nearest target.</summary>
     public bool CheckShootNow()
     {
-        if (!IsReadyToShoot() || TargetOfShot() is not { } target)
+        if (!TryTrigger() || TargetOfShot() is not { } target)
             return false;
         Movement.dirToOneObject(target);
         EnterFight();

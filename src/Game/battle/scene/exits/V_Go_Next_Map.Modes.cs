@@ -79,10 +79,11 @@ public partial class V_Go_Next_Map
                 saysWhyNot: true,
                 removesLastMonsters: true,
                 tooManyMonsters: AnyOrdinaryOnes
-            ) && IsBoxOpen();
+            ) && DemandOpenBox();
     }
 
-    private bool IsBoxOpen()
+    /// <summary>Tells the player to open the box first. Returns true when he has.</summary>
+    private bool DemandOpenBox()
     {
         if (IsBoxShut)
             Registry.Hud.showAlertTxt(LangUtil.getStr("开启物资箱后可继续前进"));

@@ -15,7 +15,7 @@ public partial class V_Go_Next_Map
 
     private bool HearsOut()
     {
-        if (UnmissableTalk.HoldsBack(then: TryToPass, leavesMap: true))
+        if (UnmissableTalk.HoldBack(then: TryToPass, leavesMap: true))
         {
             Util.IsAreaCleared(removesLastMonsters: true, tooManyMonsters: TooManyMonsters); // removes the last few monsters, which would come while people talk
             return _hasHeardOut = true;

@@ -90,7 +90,7 @@ public partial class V_Go_Next_Map : WayOn
         if (Registry.IsInSecretRealm)
             return MayLeaveRealm();
         if (Registry.IsInForest || Registry.IsInRainbow || Registry.IsInMutantFight)
-            return IsBoxOpen();
+            return DemandOpenBox();
         return Util.IsAreaCleared(
             saysWhyNot: true,
             removesLastMonsters: true,

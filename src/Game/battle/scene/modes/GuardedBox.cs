@@ -36,7 +36,7 @@ public abstract class GuardedBox : PlayerZone
             return;
         if (_isPlayerHere)
             TryToOpen();
-        else if (!_isWon && AreGuardsBeaten() && IsAreaCleared())
+        else if (!_isWon && AreGuardsBeaten() && LookForMonsters())
             Win();
     }
 
@@ -48,7 +48,7 @@ public abstract class GuardedBox : PlayerZone
 
     private bool TryToOpen()
     {
-        if (!IsAreaCleared())
+        if (!LookForMonsters())
             return false;
         if (!_isWon)
             Win();
@@ -58,7 +58,8 @@ public abstract class GuardedBox : PlayerZone
         return true;
     }
 
-    private bool IsAreaCleared()
+    /// <summary>Returns true when hardly a monster is near any more. The box then waits a while before it looks again.</summary>
+    private bool LookForMonsters()
     {
         _triedAt = Clock.Now;
         return Util.IsAreaCleared(tooManyMonsters: TooManyMonsters);

@@ -18,7 +18,7 @@ public partial class V_Collect
         if (isPicking || Clock.Now < canPickTime || Item is not { } item)
             return;
         // There is no limit of weight, unless a script sets one
-        if (!HasRoom() || !Registry.Player.checkWeightCanPick(item))
+        if (!FindRoom() || !Registry.Player.checkWeightCanPick(item))
             return;
         if (Registry.IsInChapter)
             Registry.Player.MapQuest.check_map_quest_pro(item.Key, itemCount); // the count of a drop is 0, which the quests take for 1
@@ -81,7 +81,8 @@ public partial class V_Collect
         HeroWords.RemarkOn(HeroMoment.FullBag);
     }
 
-    private static bool HasRoom()
+    /// <summary>Warns the player when his bag is full or nearly so. Returns false when it is full.</summary>
+    private static bool FindRoom()
     {
         WarnOfFullBag();
         return !IsBagFull;

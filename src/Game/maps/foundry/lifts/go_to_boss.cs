@@ -86,7 +86,7 @@ public class go_to_boss : FoundryEvent, IAreaEvent
                 removesLastMonsters: true,
                 tooManyMonsters: V_Go_Next_Map.TooManyMonsters
             );
-        if (isFree && !UnmissableTalk.HoldsBack(then: startEvent, leavesMap: false))
+        if (isFree && !UnmissableTalk.HoldBack(then: startEvent, leavesMap: false))
             startEvent();
     }
 

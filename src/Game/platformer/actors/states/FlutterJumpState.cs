@@ -24,11 +24,12 @@ public sealed class FlutterJumpState : BaseJumpState
     {
         if (TimeStandsStill() || !controller.isEnabled)
             return;
-        if (HoldsButtonLongEnough() && controller.StateID() == FallingState.idString && !Body.IsOnSurface())
+        if (MeasureHold() && controller.StateID() == FallingState.idString && !Body.IsOnSurface())
             Begin(canInterruptSelf: true);
     }
 
-    private bool HoldsButtonLongEnough()
+    /// <summary>Measures how long the button is held. Returns whether that is long enough.</summary>
+    private bool MeasureHold()
     {
         currentButtonHoldDuration = Controls is { isJumpButtonDown: true }
             ? currentButtonHoldDuration + Clock.StepSeconds

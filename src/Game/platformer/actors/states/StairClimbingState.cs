@@ -133,13 +133,13 @@ public class StairClimbingState : KorruState
             && (stands ? controls.requireUpButtonToWalkOntoStairs : controls.requireUpButtonToJumpOntoStairs)
         )
             return false;
-        return IsAtStairs(stands)
+        return FindStairs(stands)
             && controller is { isKnockbackActive: false, isStunned: false }
             && !IsLockedForAttack(Attack.ActionType.StairClimbing)
             && Body.properties.velocity.Y * UpSign <= 0;
     }
 
-    private bool IsAtStairs(bool stands)
+    private bool FindStairs(bool stands)
     {
         var own = Actor.slots.collider!;
         var facing = controller.direction.horizontal;

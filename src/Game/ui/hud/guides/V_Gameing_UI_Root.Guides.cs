@@ -53,11 +53,12 @@ public partial class V_Gameing_UI_Root
             ? GuideToGrowth(pet)
             : GuideToFirstPet();
         guide_for_btn_group.Active = guide_for_make.Active || guide_for_pet.Active;
-        if (!MayTeach()) // checked last, because the steps above also note what the player does in a fight
+        NoteFight();
+        if (Clock.RealNow < _teachesFrom) // checked last, because the steps above also note what the player does in a fight
             HideHandsOnKeys();
     }
 
-    private bool MayTeach()
+    private void NoteFight()
     {
         if (
             Registry.Monsters.Exists(static monster =>
@@ -65,7 +66,6 @@ public partial class V_Gameing_UI_Root
             )
         )
             _teachesFrom = Clock.RealNow + SecondsBetweenWaves;
-        return Clock.RealNow >= _teachesFrom;
     }
 
     private void HideHandsOnKeys() =>

@@ -21,7 +21,7 @@ public partial class V_Gameing_UI_Root
         if (skillId is < HeroSkill.LandMine or > HeroSkill.Kit || IsEmptySlot(skillId))
             return;
         bool isRefused = !MayUseSkills || (skillId == HeroSkill.Kit && Registry.Hero.IsMech);
-        if (!MayUseNow(SkillKeys[skillId], isRefused, () => skillBtnClick(skillId)))
+        if (!TryKey(SkillKeys[skillId], isRefused, () => skillBtnClick(skillId)))
             return;
         SkillKeys[skillId].StartCooldown(WaitOf(skillId));
         if (skillId == HeroSkill.Kit)
@@ -44,7 +44,7 @@ public partial class V_Gameing_UI_Root
             showAlertTxt(LangUtil.getStr("穿齐机甲所有部位可变身！"));
         }
         else if (
-            MayUseNow(
+            TryKey(
                 MechKey,
                 isRefused: Registry.Hero.IsGiant || Registry.Hero.IsMech || !MayUseSkills,
                 () => btnChangeJiJiaClick()
@@ -65,7 +65,8 @@ public partial class V_Gameing_UI_Root
                 SkillKeys[skill].Clear();
     }
 
-    private static bool MayUseNow(SkillKey key, bool isRefused, Action use)
+    /// <summary>Returns whether the skill can be used now. If it is nearly ready, it is used as soon as it is; else the key refuses.</summary>
+    private static bool TryKey(SkillKey key, bool isRefused, Action use)
     {
         if (!isRefused && key.IsReady)
             return true;
