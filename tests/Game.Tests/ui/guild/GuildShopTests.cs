@@ -19,6 +19,7 @@ public sealed class GuildShopTests
         using var session = OpenWith(new(ItemKey.Cloth, count: 3, price, currency));
         var (money, cloth) = (Purse.Held(currency), Purse.Held(ItemKey.Cloth));
         session.Tap("UI_Guild_ShopItem[0]/buyBtn");
+        Window.uiShopItemJsList[1].Choose(); // the question still means the first offer
         session.Tap("twiceOkBtn");
         Window.uiShopItemJsList[0].buyNow();
         Assert.True(session.IsShown("UI_Guild_ShopItem[0]/hasBuyLbl"));

@@ -71,25 +71,10 @@ public static partial class Confirmations
                 "是否确认刷新？",
                 () => Registry.Hud.GuildShopWindow.refreshNow()
             ),
-            ConfirmKind.BuyInShop => new(PriceText(), () => Registry.ChosenShopOffer?.buyNow())
-            {
-                Thing = Registry.ChosenShopOffer?.shopItemObj.Item,
-            },
-            ConfirmKind.BuyInBodoShop => new(PriceText(), () => Registry.ChosenBodoOffer?.buyNow())
-            {
-                Thing = Registry.ChosenBodoOffer?.shopItemObj.Item,
-            },
-            ConfirmKind.BuyFromMerchant => new(PriceText(), () => Registry.ChosenMerchantOffer?.buyNow())
-            {
-                Thing = Registry.ChosenMerchantOffer?.shopItemObj.Item,
-            },
-            ConfirmKind.BuyInGuildShop => new(
-                PriceText(isInGuild: true),
-                () => Registry.ChosenGuildOffer?.buyNow()
-            )
-            {
-                Thing = Registry.ChosenGuildOffer?.shopItemObj.Item,
-            },
+            ConfirmKind.BuyInShop => Buy(Registry.ChosenShopOffer),
+            ConfirmKind.BuyInBodoShop => Buy(Registry.ChosenBodoOffer),
+            ConfirmKind.BuyFromMerchant => Buy(Registry.ChosenMerchantOffer),
+            ConfirmKind.BuyInGuildShop => Buy(Registry.ChosenGuildOffer, isInGuild: true),
             ConfirmKind.HuntAgain => new(
                 LangUtil.getStr("是否使用[FFF181]{0}金币[-]再次挑战？", $"{Value2}"),
                 HuntAgain
@@ -138,6 +123,14 @@ public static partial class Confirmations
             ),
             _ => null,
         };
+
+    /// <summary>The question belongs to this offer: a yes buys it, whatever the player has chosen since.</summary>
+    private static Confirmation Buy(ShopRow? row) =>
+        new(PriceText(), () => row?.buyNow()) { Thing = row?.shopItemObj.Item };
+
+    /// <inheritdoc cref="Buy(ShopRow?)"/>
+    private static Confirmation Buy(GiftShopRow? row, bool isInGuild = false) =>
+        new(PriceText(isInGuild), () => row?.buyNow()) { Thing = row?.shopItemObj.Item };
 
     private static bool PayGold(int price, string purpose) =>
         Registry.Player.Bag.useMoney(price, Currency.Gold, purpose, offersCharge: true);

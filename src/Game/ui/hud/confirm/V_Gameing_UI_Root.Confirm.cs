@@ -92,7 +92,7 @@ public partial class V_Gameing_UI_Root
     }
 
     /// <summary>
-    /// Closes a question about an offer when the player chooses another one. Otherwise a yes would buy the new choice.
+    /// Closes a question about an offer when the offer leaves the shop.
     /// </summary>
     public void WithdrawQuestion(int kind)
     {
