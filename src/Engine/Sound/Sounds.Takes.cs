@@ -62,13 +62,22 @@ public sealed partial class Sounds
     {
         var voices = _mixer.Voices;
         for (int i = 1; i < voices.Count; i++)
-        for (int earlier = 0; voices[i] is TakeVoice { IsNew: true, Loops: false } && earlier < i; earlier++)
-            if (
-                voices[earlier] is { IsNew: true, IsOver: false } first
-                && first.Name == voices[i].Name
-                && first.Place == voices[i].Place
-            )
+            if (voices[i] is TakeVoice { IsNew: true, Loops: false } && HasDoubleBefore(i))
                 voices[i].FadeOut(seconds: 0);
+    }
+
+    /// <summary>Whether the same sound has begun at the same place in this frame.</summary>
+    private bool HasDoubleBefore(int later)
+    {
+        var (voices, voice) = (_mixer.Voices, _mixer.Voices[later]);
+        for (int i = 0; i < later; i++)
+            if (
+                voices[i] is { IsNew: true, IsOver: false } first
+                && first.Name == voice.Name
+                && first.Place == voice.Place
+            )
+                return true;
+        return false;
     }
 
     private void MakeRoom(string name)

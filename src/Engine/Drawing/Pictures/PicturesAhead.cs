@@ -99,6 +99,10 @@ public sealed class PicturesAhead(PicturePage.Unpacker unpack)
     }
 
     /// <summary>Finds a place for a picture's texels.</summary>
+    /// <remarks>
+    /// The texels of all pictures lie one after another. The new picture can begin where another one ends, and takes the
+    /// place of those that lie there. It takes the place whose pictures haven't been needed for the longest time.
+    /// </remarks>
     /// <returns>The place; null when too many pictures are still needed.</returns>
     private Unpacked? MakeRoom(Picture picture)
     {

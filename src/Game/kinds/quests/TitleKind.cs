@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>What earns a title. Titles of other kinds are awarded by events.</summary>
+/// <summary>What earns a title.</summary>
 public static class TitleKind
 {
     public const int DifficultiesCleared = 1;
