@@ -36,7 +36,7 @@ public class PathAgent : Component
 
     internal int Number { get; private set; }
 
-    private readonly List<Vector2> _path = [];
+    private readonly List<Vector2> _path = new(capacity: 32); // room for most ways, or the list of each new monster would grow again and again
     private int _at;
     private PathGround? _ground;
     private Vector2 _goal,
