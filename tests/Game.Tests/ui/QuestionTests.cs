@@ -4,7 +4,15 @@ namespace EmberWilds.Tests;
 
 public sealed class QuestionTests
 {
+    private const string Hat = "hat_30_5";
+
     private static long Held(string key) => Registry.Player.Bag.getItemCount(key);
+
+    private static void ShowOtherSeasonOffer()
+    {
+        var rows = Registry.Hud.SeasonPassWindow.uiPointChangeItemJsList;
+        rows[1].init(rows[2].passChangeItemObj);
+    }
 
     [Fact]
     public void The_first_two_offers_of_coins_are_free_and_the_third_costs_gold()
@@ -21,6 +29,58 @@ public sealed class QuestionTests
             gifts = 400 + 800,
             bought = 2500;
         Assert.Equal((gold - price, coins + gifts + bought), (Held(ItemKey.Gold), Held(ItemKey.Coins)));
+    }
+
+    /// <summary>The window in which the player is asked, what he taps there, and what happens before he says yes.</summary>
+    public static TheoryData<string, string[], Action> ChangesBeforeYes =>
+        new()
+        {
+            {
+                "guild_shop",
+                ["UI_Guild_ShopItem[0]/buyBtn"],
+                () => Registry.GuildWindows.ShopWindow.shopCloseBtnClick(btn: null)
+            },
+            { "pass.exchange", ["UI_PointChangeItem[1]/buyBtn"], ShowOtherSeasonOffer },
+            {
+                "pass_levels",
+                ["buy_level_ok_btn"],
+                () => Registry.Account.SeasonLevel = new(Level: 3, Exp: 1)
+            },
+            { "skins.craftsman", ["skinBuyBtn"], () => Registry.ChosenShelterSkin!.buySkinSucc() },
+            {
+                "week_cards.pet_week_btn",
+                ["buy_gold_pass_btn"],
+                () => Registry.Hud.WeekCardWindow.openWeekBonusMain(V_Week_Bonus_UI.StoneWeek)
+            },
+            { "bag", [Hat, "itemInfoDelBtn"], () => Registry.ChosenCell!.useThisItem() },
+            {
+                "bag",
+                [ItemKey.TalentReset, "itemInfoUseBtn"],
+                () => Registry.Player.Bag.Spend(ItemKey.TalentReset, 1)
+            },
+        };
+
+    [Theory, MemberData(nameof(ChangesBeforeYes), DisableDiscoveryEnumeration = true)]
+    public void A_yes_does_nothing_once_the_question_is_outdated(string window, string[] taps, Action change)
+    {
+        var way = Ways.Find(window)!;
+        using var session = new Session(way.Setup with { Account = Account.Mid });
+        Ways.HoldExactly(900_000, ItemKey.Gold, ItemKey.Coins);
+        Ways.HoldExactly(1, ItemKey.TalentReset);
+        session.Player.Bag.Items.Insert(0, new(Hat, count: 1));
+        (Registry.Account.SeasonPoints, Registry.Account.SeasonLevel) = (9000, new(Level: 50, Exp: 0));
+        way.Walk(session);
+        foreach (string tap in taps)
+            if (session.Player.Bag.getItem(tap) is { } item)
+                session.Tap(item.Cell!);
+            else
+                session.Tap(tap);
+        change();
+        session.Run(1);
+        var before = Tallies.Lasting(session.Player);
+        session.Tap("twiceOkBtn");
+        Assert.Empty(before.Changes(Tallies.Lasting(session.Player)));
+        Assert.False(session.IsShown("twiceOkBtn"));
     }
 
     [Fact]

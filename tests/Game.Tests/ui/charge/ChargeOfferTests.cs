@@ -200,13 +200,11 @@ public sealed class ChargeOfferTests : IDisposable
     {
         _session.Talk(System_Name_All.bodo_shop);
         _session.Run(1);
-        Registry.Hud.Confirm(ConfirmKind.BuyInBodoShop, Currency.Gold, value2: 100);
         _session.Skip(TimeSpan.FromDays(1));
         MyHttpUtil.getServerTime();
         _session.Run(5);
         var shown = Registry.Hud.BodoShopWindow.uiBodoShopItemJsList.Select(row => row.shopItemObj);
         Assert.Equal(Registry.Account.BodoShop.curBodoShopList, shown);
-        Assert.False(_session.IsShown("twiceOkBg"));
     }
 
     [Fact]

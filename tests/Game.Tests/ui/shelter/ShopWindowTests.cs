@@ -49,16 +49,18 @@ public sealed class ShopWindowTests
     }
 
     [Fact]
-    public void The_question_about_a_purchase_closes_when_new_goods_come()
+    public void A_yes_to_an_offer_that_has_left_the_shop_buys_nothing()
     {
         using var session = OpenWith(price: 5, Currency.Gold);
+        int gold = Purse.Held(Currency.Gold);
         var due = Registry.ShelterWindows.nextShopRefreshTime;
         session.Tap("UI_ShopItem[1]/buy_btn");
 
         session.Skip(TimeSpan.FromHours(4));
         MyHttpUtil.getServerTime();
         session.RunUntil(() => Registry.ShelterWindows.nextShopRefreshTime != due);
-        Assert.False(session.IsShown("twiceOkBtn"));
+        session.Tap("twiceOkBtn");
+        Assert.Equal((gold, false), (Purse.Held(Currency.Gold), Offers.Exists(offer => offer.IsSold)));
         Assert.Equal(due.AddHours(3), Registry.ShelterWindows.nextShopRefreshTime);
         Assert.Equal(Offers, Registry.ShelterWindows.uiShopItemJsList.Select(row => row.shopItemObj));
     }

@@ -50,6 +50,9 @@ public partial class HuntingObj : RankedContest
 
     protected override ContestCalendar.Contest? Today => ContestCalendar.Hunting(Registry.RegionDay);
 
+    /// <param name="day">A day of the hunt, from 1.</param>
+    public bool IsDay(int day) => Registry.AreContestsOpen && Today?.Day == day;
+
     protected override void Open(ContestCalendar.Contest contest)
     {
         DayOfHunt = contest.Day;

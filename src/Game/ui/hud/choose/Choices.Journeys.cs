@@ -23,7 +23,7 @@ public static partial class Choices
             },
             ChooseKind.ResumeChapter => new(
                 "发现上次进行该章节的进度存储，\n是否继续该进度？",
-                Closing("重头开始", () => Registry.ShelterWindows.EnterChosenChapterAnew()),
+                BeginningAnew("重头开始"),
                 Closing("继续进度", ResumeChapter)
             )
             {
@@ -31,7 +31,7 @@ public static partial class Choices
             },
             ChooseKind.GiveUpProgress => new(
                 $"[72EEFF]{ChapterLooks.Title(V_Gameing_UI_Root_3.ChapterLeftHalfway()!)}[-]\n还有保存的进度，去别的章节后就无法继续。",
-                Closing("仍要出发", () => Registry.ShelterWindows.EnterChosenChapterAnew()),
+                BeginningAnew("仍要出发"),
                 Cancel // Enter gives this answer, so that a player in a hurry pays nothing
             )
             {
@@ -81,6 +81,13 @@ public static partial class Choices
         };
 
     private static void GoTo(int map) => Registry.Hud.goToMap(map, Player_in_area_id.area0);
+
+    /// <summary>Returns an answer that begins the chosen chapter at its start.</summary>
+    private static Answer BeginningAnew(string caption)
+    {
+        var chapter = Registry.ChosenChapter?.Chapter;
+        return Closing(caption, () => Registry.ShelterWindows.EnterAnew(chapter));
+    }
 
     private static Answer PaidJourney(string caption, int map) =>
         ForStamina(caption, Stamina.ChapterCost, () => GoTo(map));

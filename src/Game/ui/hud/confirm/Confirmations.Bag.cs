@@ -5,22 +5,34 @@ public static partial class Confirmations
     private static Confirmation? OfThingsAndTalents(int kind) =>
         kind switch
         {
-            ConfirmKind.Dismantle => new(DismantleText(Registry.ItemOnCard!), Dismantle)
-            {
-                Thing = Registry.ItemOnCard,
-            },
-            ConfirmKind.Discard => new("确定要丢弃该道具吗？\n（丢弃后无法恢复）", Discard)
-            {
-                Thing = Registry.ChosenCell?.Item,
-            },
-            ConfirmKind.RaiseTalent => new(
+            ConfirmKind.Dismantle => AboutItem(DismantleText(Registry.ItemOnCard!), Dismantle),
+            ConfirmKind.Discard => AboutItem("确定要丢弃该道具吗？\n（丢弃后无法恢复）", Discard),
+            ConfirmKind.RaiseTalent => Confirmation.AboutRow(
+                Registry.ChosenTalent,
+                badge => badge.Talent,
                 "确定消耗1个天赋点升级该天赋吗？",
-                () => Registry.ShelterWindows.RaiseChosenTalent()
+                Registry.ShelterWindows.RaiseTalent
             ),
-            ConfirmKind.ResetTalents => new("确定重置天赋吗？", ResetTalents),
-            ConfirmKind.ResetFollowerTalents => new("确定重置追随者的天赋吗？", ResetFollowerTalents),
+            // These two show no picture of the tickets, since only one of them is used up
+            ConfirmKind.ResetTalents => AboutItem("确定重置天赋吗？", ResetTalents) with { Thing = null },
+            ConfirmKind.ResetFollowerTalents => AboutItem(
+                "确定重置追随者的天赋吗？",
+                ResetFollowerTalents
+            ) with
+            {
+                Thing = null,
+            },
             _ => null,
         };
+
+    /// <summary>Returns a question about the item in the chosen cell, which a yes uses up or takes away.</summary>
+    private static Confirmation AboutItem(string text, Action<UI_BagItem> yes) =>
+        Confirmation.AboutRow(
+            Registry.ChosenCell,
+            cell => cell.Item is { count: > 0, IsInUse: false } item ? item : null,
+            text,
+            yes
+        );
 
     private static string DismantleText(CollectObj item) =>
         item.Record.type switch
@@ -36,14 +48,11 @@ public static partial class Confirmations
             _ => "确定要分解该道具吗？\n（分解后无法恢复）",
         };
 
-    private static void Dismantle()
+    private static void Dismantle(UI_BagItem cell)
     {
-        if (Registry.ItemOnCard is not { } item)
-            return;
-        if (item.Record.rarity > Rarity.Orange)
-            ReportDismantled(item);
-        Registry.ChosenCell?.resolveThisItem();
-        Registry.ChosenCell = null;
+        if (cell.Item.Record.rarity > Rarity.Orange)
+            ReportDismantled(cell.Item);
+        cell.resolveThisItem();
         Audio_Util.Play("ui_del");
     }
 
@@ -58,30 +67,28 @@ public static partial class Confirmations
         MyHttpUtil.updateLog(LogKind.DismantledGear, what + item.Key);
     }
 
-    private static void Discard()
+    private static void Discard(UI_BagItem cell)
     {
-        if (Registry.ChosenCell?.Item is not { } item)
-            return;
-        Registry.Player.Bag.delItem(item);
-        Registry.ChosenCell = null;
+        Registry.Player.Bag.delItem(cell.Item);
+        UI_BagItem.Choose(cell: null);
         Registry.Hud.closeItemInfo();
         Audio_Util.Play("ui_del");
     }
 
-    private static void ResetTalents()
+    private static void ResetTalents(UI_BagItem ticket)
     {
         Registry.Player.Talents.resetAllTalent();
         Announce.To(() => Registry.ShelterWindows?.updateTalentListView());
-        UseChosenItem();
+        UseUp(ticket);
         Registry.Player.ComputeStats();
         Registry.Hud.updateBar();
         Registry.Hud.closeItemInfo();
         Announce.Toast("天赋已重置", seconds: 5);
     }
 
-    private static void ResetFollowerTalents()
+    private static void ResetFollowerTalents(UI_BagItem ticket)
     {
-        UseChosenItem();
+        UseUp(ticket);
         foreach (var follower in new[] { Registry.Follower, Registry.SecondFollower })
         {
             follower?.Talents.resetAllTalent();
@@ -91,11 +98,11 @@ public static partial class Confirmations
         Announce.Toast("追随者天赋已重置", seconds: 5);
     }
 
-    private static void UseChosenItem()
+    private static void UseUp(UI_BagItem cell)
     {
-        var row = Registry.ChosenCell!;
-        row.Item!.count--;
-        Announce.To(row.updateInfo);
-        Registry.Player.ApplyAndSaveUseOf(row.Item);
+        var item = cell.Item;
+        item.count--;
+        Announce.To(cell.updateInfo);
+        Registry.Player.ApplyAndSaveUseOf(item);
     }
 }

@@ -2,26 +2,26 @@ namespace EmberWilds;
 
 public static partial class Confirmations
 {
-    private static Confirmation CoinExchange(string discount)
+    private static Confirmation CoinExchange(int gold, int coins, string discount)
     {
-        if (Value <= 0)
-            return new(LangUtil.getStr("确认领取[72EEFF]{0}硬币[-]吗？", $"{Value2}"), GiveCoins)
+        if (gold <= 0)
+            return new(LangUtil.getStr("确认领取[72EEFF]{0}硬币[-]吗？", $"{coins}"), () => GiveCoins(coins))
             {
                 Shown = LetTheBoySpeak,
-                Thing = Some(ItemKey.Coins, Value2),
+                Thing = Some(ItemKey.Coins, coins),
             };
         return new(
             LangUtil.getStr(
                 "确认使用[FFF181]{0}金币[-]兑换[72EEFF]{1}硬币[-]吗（{2}）？",
-                $"{Value}",
-                $"{Value2}",
+                $"{gold}",
+                $"{coins}",
                 discount
             ),
-            GiveCoins
+            () => GiveCoins(coins)
         )
         {
-            Pay = () => Registry.Player.Bag.useMoney(Value, Currency.Gold, $"兑换硬币{Value2}"),
-            Thing = Some(ItemKey.Coins, Value2),
+            Pay = () => Registry.Player.Bag.useMoney(gold, Currency.Gold, $"兑换硬币{coins}"),
+            Thing = Some(ItemKey.Coins, coins),
         };
     }
 
@@ -34,10 +34,10 @@ public static partial class Confirmations
         );
     }
 
-    private static void GiveCoins()
+    private static void GiveCoins(int coins)
     {
-        Registry.Player.Bag.Gain(new CollectObj(ItemKey.Coins, Value2), sourceInServerLog: "兑换硬币");
-        Announce.Toast(LangUtil.getStr("获得{0}硬币", $"{Value2}"), seconds: 3);
+        Registry.Player.Bag.Gain(new CollectObj(ItemKey.Coins, coins), sourceInServerLog: "兑换硬币");
+        Announce.Toast(LangUtil.getStr("获得{0}硬币", $"{coins}"), seconds: 3);
         Registry.Account.CoinExchangesToday++;
         SaveUtil.saveChangeCoinCount();
     }

@@ -8,15 +8,15 @@ public static partial class Confirmations
     /// <summary>For <see cref="ConfirmKind.GoldShort"/>: the purchase window replaces the open window.</summary>
     public const int ChargeWindowInstead = -1;
 
-    private static Confirmation? OfPurchases(int kind, string text) =>
+    private static Confirmation? OfPurchases(int kind, int value, int value2, string text) =>
         kind switch
         {
             ConfirmKind.GoldShort => new(
-                $"金币不足[FFF181]{Value2}[-]\n当前剩余[FFF181]{Registry.Player.Bag.getItemCount(ItemKey.Gold)}金币[-]，是否打开充值界面？",
+                $"金币不足[FFF181]{value2}[-]\n当前剩余[FFF181]{Registry.Player.Bag.getItemCount(ItemKey.Gold)}金币[-]，是否打开充值界面？",
                 // With null, openCharge opens the purchase window over the open window
                 () =>
                     Registry.Hud.PurchaseWindow.openCharge(
-                        Value == ChargeWindowInstead ? Registry.Hud.ConfirmWindow : null
+                        value == ChargeWindowInstead ? Registry.Hud.ConfirmWindow : null
                     )
             )
             {
@@ -25,44 +25,40 @@ public static partial class Confirmations
             ConfirmKind.SeasonLevels => new(
                 LangUtil.getStr(
                     "确定购买[72EEFF]{0}个等级[-]吗？\n花费[FFF181]{1}金币[-]",
-                    $"{Value}",
-                    $"{Value2}"
+                    $"{value}",
+                    $"{value2}"
                 ),
                 RaiseSeasonLevel
             )
             {
-                Pay = () => PayGold(Registry.Hud.SeasonPassWindow.Price, "购买赛季等级"),
+                StillHolds = () => Registry.Hud.SeasonPassWindow.Price == value2,
+                Pay = () => PayGold(value2, "购买赛季等级"),
             },
             ConfirmKind.Pay => new(
-                LangUtil.getStr("确定花费[FFF181]{0}元[-]购买吗？", $"{Value}") + VornSdk.Instance.PriceNote,
+                LangUtil.getStr("确定花费[FFF181]{0}元[-]购买吗？", $"{value}") + VornSdk.Instance.PriceNote,
                 () =>
-                    Registry.Hud.PurchaseWindow.startSDKPay(Purchase.RowOf(Value), kind: Value2, detail: text)
+                    Registry.Hud.PurchaseWindow.startSDKPay(Purchase.RowOf(value), kind: value2, detail: text)
             ),
-            ConfirmKind.ExchangeSeasonPoints => new(
+            ConfirmKind.ExchangeSeasonPoints => Confirmation.AboutRow(
+                Registry.ChosenSeasonOffer,
+                row => row.passChangeItemObj.change_item,
                 "确定兑换该物品？",
-                () => Registry.ChosenSeasonOffer?.buyNow()
-            )
-            {
-                Thing = Registry.ChosenSeasonOffer?.passChangeItemObj.change_item,
-            },
-            ConfirmKind.BuySkin => new(
-                LangUtil.getStr("确定购买该外观吗？\n花费[FFF181]{0}金币[-]", $"{Value}"),
-                () => Registry.ChosenShelterSkin?.buySkinSucc()
+                row => row.buyNow()
             ),
-            ConfirmKind.MakeSkinWithTickets => new(
+            ConfirmKind.BuySkin => Confirmation.AboutRow(
+                Registry.ChosenShelterSkin,
+                row => SkinRules.NextStep(row.skinItemObj),
+                LangUtil.getStr("确定购买该外观吗？\n花费[FFF181]{0}金币[-]", $"{value}"),
+                row => row.buySkinSucc()
+            ),
+            ConfirmKind.MakeSkinWithTickets => Confirmation.AboutRow(
+                Registry.ChosenShelterSkin,
+                row => SkinRules.NextStep(row.skinItemObj),
                 LangUtil.getStr("使用{0}将不消耗任何材料，确定免费制作吗？", text),
-                () => Registry.ChosenShelterSkin?.makeSkinSucc(paysWithTickets: true)
+                row => row.makeSkinSucc(paysWithTickets: true)
             ),
-            ConfirmKind.ExchangeGold => CoinExchange(text),
-            ConfirmKind.WeekCard => new(
-                LangUtil.getStr(
-                    Value == V_Week_Bonus_UI.Ordinary
-                        ? "确定购买[72EEFF]普通周卡[-]吗？\n花费[72EEFF]{0}硬币[-]"
-                        : "确定购买[FFF181]高级周卡[-]吗？\n花费[FFF181]{0}金币[-]",
-                    $"{Value2}"
-                ),
-                () => Registry.Hud.WeekCardWindow.buyPassNow()
-            ),
+            ConfirmKind.ExchangeGold => CoinExchange(gold: value, coins: value2, discount: text),
+            ConfirmKind.WeekCard => WeekCard(value, price: value2),
             ConfirmKind.RefreshBodoShop => new(
                 "是否确认刷新？",
                 () => Registry.Hud.BodoShopWindow.refreshNow()
@@ -71,80 +67,71 @@ public static partial class Confirmations
                 "是否确认刷新？",
                 () => Registry.Hud.GuildShopWindow.refreshNow()
             ),
-            ConfirmKind.BuyInShop => Buy(Registry.ChosenShopOffer),
-            ConfirmKind.BuyInBodoShop => Buy(Registry.ChosenBodoOffer),
-            ConfirmKind.BuyFromMerchant => Buy(Registry.ChosenMerchantOffer),
-            ConfirmKind.BuyInGuildShop => Buy(Registry.ChosenGuildOffer, isInGuild: true),
+            ConfirmKind.BuyInShop => Buy(Registry.ChosenShopOffer, PriceText(value, value2)),
+            ConfirmKind.BuyInBodoShop => Buy(Registry.ChosenBodoOffer, PriceText(value, value2)),
+            ConfirmKind.BuyFromMerchant => Buy(Registry.ChosenMerchantOffer, PriceText(value, value2)),
+            ConfirmKind.BuyInGuildShop => Buy(
+                Registry.ChosenGuildOffer,
+                PriceText(value, value2, isInGuild: true)
+            ),
             ConfirmKind.HuntAgain => new(
-                LangUtil.getStr("是否使用[FFF181]{0}金币[-]再次挑战？", $"{Value2}"),
-                HuntAgain
+                LangUtil.getStr("是否使用[FFF181]{0}金币[-]再次挑战？", $"{value2}"),
+                () => HuntAgain(day: value)
             )
             {
-                Pay = () => IsHuntDay(Value) && PayGold(Value2, "购买狩猎竞技挑战次数"),
+                StillHolds = () => Registry.Account.HuntingContest.IsDay(value),
+                Pay = () => PayGold(value2, "购买狩猎竞技挑战次数"),
             },
-            ConfirmKind.OneStone => Draw(
-                "[D644FF]配件抽奖券[-]不足1个，是否使用\n[FFF181]{0}金币[-]购买{1}个配件抽奖券？",
-                purpose: "单抽配件",
-                () => Registry.Hud.AccessoryCentre.gacha_one_now(),
-                ItemKey.StoneTicket,
-                usesHeld: false
-            ),
-            ConfirmKind.TenStones => Draw(
-                "[D644FF]配件抽奖券[-]不足10个，是否使用\n[FFF181]{0}金币[-]购买{1}个配件抽奖券？",
-                purpose: "十连抽配件",
-                () => Registry.Hud.AccessoryCentre.gacha_ten_now(),
-                ItemKey.StoneTicket
-            ),
-            ConfirmKind.OnePet => Draw(
-                "[D644FF]宠物抽奖券[-]不足1个，是否使用\n[FFF181]{0}金币[-]购买{1}个宠物抽奖券？",
-                purpose: "单抽宠物",
-                () => Registry.Hud.PetCentre.gacha_one_now(),
-                ItemKey.PetTicket,
-                usesHeld: false
-            ),
-            ConfirmKind.TenPets => Draw(
-                "[D644FF]宠物抽奖券[-]不足10个，是否使用\n[FFF181]{0}金币[-]购买{1}个宠物抽奖券？",
-                purpose: "十连抽宠物",
-                () => Registry.Hud.PetCentre.gacha_ten_now(),
-                ItemKey.PetTicket
-            ),
-            ConfirmKind.OneCore => Draw(
-                "[D644FF]核心抽奖券[-]不足1个，是否使用\n[FFF181]{0}金币[-]购买{1}个核心抽奖券？",
-                purpose: "单抽核心",
-                () => Registry.Hud.CoreWindows.gacha_one_now(),
-                ItemKey.CoreTicket,
-                usesHeld: false
-            ),
-            ConfirmKind.TenCores => Draw(
-                "[D644FF]核心抽奖券[-]不足10个，是否使用\n[FFF181]{0}金币[-]购买{1}个核心抽奖券？",
-                purpose: "十连抽核心",
-                () => Registry.Hud.CoreWindows.gacha_ten_now(),
-                ItemKey.CoreTicket
-            ),
             _ => null,
         };
 
-    /// <summary>The question belongs to this offer: a yes buys it, whatever the player has chosen since.</summary>
-    private static Confirmation Buy(ShopRow? row) =>
-        new(PriceText(), () => row?.buyNow()) { Thing = row?.shopItemObj.Item };
+    private static Confirmation Buy(ShopRow? row, string question) =>
+        Confirmation.AboutRow(row, r => r.shopItemObj.Item, question, r => r.buyNow());
 
-    /// <inheritdoc cref="Buy(ShopRow?)"/>
-    private static Confirmation Buy(GiftShopRow? row, bool isInGuild = false) =>
-        new(PriceText(isInGuild), () => row?.buyNow()) { Thing = row?.shopItemObj.Item };
+    private static Confirmation Buy(GiftShopRow? row, string question) =>
+        Confirmation.AboutRow(row, r => r.shopItemObj.Item, question, r => r.buyNow());
+
+    private static Confirmation WeekCard(int card, int price)
+    {
+        var week = Registry.Account.WeekCards.curOneWeekBonus;
+        return new(
+            LangUtil.getStr(
+                card == V_Week_Bonus_UI.Ordinary
+                    ? "确定购买[72EEFF]普通周卡[-]吗？\n花费[72EEFF]{0}硬币[-]"
+                    : "确定购买[FFF181]高级周卡[-]吗？\n花费[FFF181]{0}金币[-]",
+                $"{price}"
+            ),
+            () => Registry.Hud.WeekCardWindow.buyPassNow()
+        )
+        {
+            // The server's answer may open another tab behind the question
+            StillHolds = () => Registry.Account.WeekCards.curOneWeekBonus == week,
+        };
+    }
 
     private static bool PayGold(int price, string purpose) =>
         Registry.Player.Bag.useMoney(price, Currency.Gold, purpose, offersCharge: true);
 
-    private static string PriceText(bool isInGuild = false)
+    private static string PriceText(int currency, int amount, bool isInGuild = false)
     {
-        string price = Value switch
+        string price = currency switch
         {
-            Currency.Gold => $"[FFF181]{Value2}金币[-]",
-            Currency.Coins => $"[72EEFF]{Value2}硬币[-]",
-            Currency.GuildPoints when isInGuild => $"[72EEFF]{Value2}贡献点[-]",
+            Currency.Gold => $"[FFF181]{amount}金币[-]",
+            Currency.Coins => $"[72EEFF]{amount}硬币[-]",
+            Currency.GuildPoints when isInGuild => $"[72EEFF]{amount}贡献点[-]",
             _ => "",
         };
         return LangUtil.getStr("确认使用{0}购买？", price);
+    }
+
+    private static void HuntAgain(int day)
+    {
+        if (day == 1)
+            Registry.Account.HuntingContest.BuyableEntriesOfFirstDay--;
+        else
+            Registry.Account.HuntingContest.BuyableEntriesOfSecondDay--;
+        SaveUtil.saveActivityHuntingData();
+        Registry.HuntingContestWindow!.goBattleNow();
     }
 
     private static void RaiseSeasonLevel()

@@ -2,9 +2,9 @@ namespace EmberWilds;
 
 public static partial class Confirmations
 {
-    private static void SweepSurvivalMap()
+    private static void SweepSurvivalMap(int island)
     {
-        var loot = new DropSerObj("rush_live_chapter", difficultyOrVariant: Value);
+        var loot = new DropSerObj("rush_live_chapter", difficultyOrVariant: island);
         loot.Things.AddRange([
             new(ItemKey.HandgunBullets, 20),
             new(ItemKey.RifleBullets, 20),
@@ -16,12 +16,12 @@ public static partial class Confirmations
         Announce.To(() => Registry.SurvivalIslandsWindow?.updateShow());
     }
 
-    private static void EnterSurvivalMap()
+    private static void EnterSurvivalMap(int island)
     {
-        if (Value == SurvivalIsland.OfBoss)
+        if (island == SurvivalIsland.OfBoss)
             Registry.SurvivalBossSince = World.Current.Clock.Now;
         Announce.To(() => UIManager.CloseUI(PopUp_Live_Chapter_UI.UIInfo()));
-        GoTo(MapId.SurvivalBase + Value);
+        GoTo(MapId.SurvivalBase + island);
         SpendSurvivalKey();
     }
 

@@ -5,11 +5,11 @@ public static partial class Confirmations
     /// <summary>For <see cref="ConfirmKind.ToShelter"/>: the player is a guest in another player's shelter.</summary>
     public const int FromVisit = 1;
 
-    private static Confirmation? OfTravel(int kind) =>
+    private static Confirmation? OfTravel(int kind, int value) =>
         kind switch
         {
             ConfirmKind.ToShelter => new(
-                Value == FromVisit ? "确定要返回自己的避难所吗？" : "确定要返回避难所吗？",
+                value == FromVisit ? "确定要返回自己的避难所吗？" : "确定要返回避难所吗？",
                 GoToShelter
             )
             {
@@ -36,32 +36,33 @@ public static partial class Confirmations
             },
             ConfirmKind.ToFestival => new(FestivalText(), () => GoTo(MapId.NewYear)),
             ConfirmKind.ToSurvivalBase => new("是否前往生存区？", () => GoTo(MapId.SurvivalBase)),
-            ConfirmKind.EnterSurvivalMap => SurvivalIsland.CanRush(Value)
+            ConfirmKind.EnterSurvivalMap => SurvivalIsland.CanRush(value)
                 ? new(
                     LangUtil.getStr(
                         "是否[00FF4E]速通[-]该地图？\n消耗1把生存钥匙（剩余{0}把）",
                         $"{Registry.Account.SurvivalKeys}"
                     ),
-                    SweepSurvivalMap
+                    () => SweepSurvivalMap(value)
                 )
                 : new(
                     LangUtil.getStr(
                         "是否进入该地图？\n消耗1把生存钥匙（剩余{0}把）",
                         $"{Registry.Account.SurvivalKeys}"
                     ),
-                    EnterSurvivalMap
+                    () => EnterSurvivalMap(value)
                 ),
             _ => null,
         };
 
-    private static Confirmation? OfSweeps(int kind) =>
+    private static Confirmation? OfSweeps(int kind, int chapter) =>
         kind switch
         {
             ConfirmKind.SweepChapter => new(
-                LangUtil.getStr("确定要快速探索第{0}章吗？", $"{Value}"),
+                LangUtil.getStr("确定要快速探索第{0}章吗？", $"{chapter}"),
                 () => Registry.ShelterWindows.rushNow()
             )
             {
+                StillHolds = () => Registry.ChosenChapter?.Chapter.chapter_id == chapter,
                 // rushNow takes the stamina
                 Pay = () => Registry.Stamina >= Stamina.ChapterCost,
             },

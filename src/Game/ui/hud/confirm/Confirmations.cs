@@ -3,18 +3,17 @@ namespace EmberWilds;
 /// <summary>All questions that take yes or no, one file for each topic.</summary>
 public static partial class Confirmations
 {
-    /// <summary>What the two numbers mean depends on the question's kind.</summary>
-    private static int Value => Registry.Hud.twiceOk_tmp_value;
-
-    private static int Value2 => Registry.Hud.twiceOk_tmp_value_2;
-
-    public static Confirmation? Of(int kind, string text) =>
+    /// <param name="kind">A <see cref="ConfirmKind"/>, on which depends what the two values and the text mean.</param>
+    public static Confirmation? Of(int kind, int value, int value2, string text) =>
         About(QuestionSubject.Account, OfAccount(kind, text))
         ?? OfComforts(kind)
         ?? About(QuestionSubject.Talent, OfThingsAndTalents(kind)) // a question about an item shows the item's picture instead of the talent badge
-        ?? About(QuestionSubject.Journey, OfTravel(kind))
-        ?? About(QuestionSubject.Sweep, OfSweeps(kind))
-        ?? About(QuestionSubject.Trade, OfPurchases(kind, text));
+        ?? About(QuestionSubject.Journey, OfTravel(kind, value))
+        ?? About(QuestionSubject.Sweep, OfSweeps(kind, value))
+        ?? About(
+            QuestionSubject.Trade,
+            OfPurchases(kind, value, value2, text) ?? OfDraws(kind, value, value2)
+        );
 
     private static Confirmation? About(string badge, Confirmation? question) =>
         question is { Badge: "" } ? question with { Badge = badge } : question;

@@ -51,7 +51,7 @@ public partial class V_Gameing_UI_Root
         twiceOk_tmp_value_2 = value2;
         twiceOkBgPanel.Depth = ConfirmDepth;
         OpenWindows.Add(closeTwiceOk);
-        if (Confirmations.Of(confirmKind, text) is { } question)
+        if (Confirmations.Of(confirmKind, value, value2, text) is { } question)
             Ask(confirmKind, question);
         ConfirmWindow.Active = true;
         Util.PopUp(ConfirmWindow);
@@ -61,9 +61,12 @@ public partial class V_Gameing_UI_Root
     public void twiceOkBtnClick(SceneObject? btn)
     {
         var question = _confirmation;
-        if (question?.Pay?.Invoke() == false)
+        if (question?.StillHolds() == false)
+            Announce.Toast("情况有变，请重新选择");
+        else if (question?.Pay?.Invoke() == false)
             return;
-        question?.Yes?.Invoke();
+        else
+            question?.Yes?.Invoke();
         closeTwiceOk(btn);
     }
 
@@ -89,15 +92,6 @@ public partial class V_Gameing_UI_Root
         Audio_Util.Play("ui_click");
         // This flag is cleared even if the answer has just begun a journey
         Registry.IsTravelling = false;
-    }
-
-    /// <summary>
-    /// Closes a question about an offer when the offer leaves the shop.
-    /// </summary>
-    public void WithdrawQuestion(int kind)
-    {
-        if (Registry.OpenConfirmation == kind)
-            closeTwiceOk();
     }
 
     private static void HideSkinKeys()

@@ -122,7 +122,6 @@ public sealed partial class V_Bodo_Shop_UI : Component
 
     private void ShowOffers()
     {
-        Registry.Hud.WithdrawQuestion(ConfirmKind.BuyInBodoShop);
         ShowRefreshCount(Bodo_ShopService.RefreshesLeft);
         addShopListView();
         updateShopMoneyCount();

@@ -98,10 +98,9 @@ public partial class V_Gameing_UI_Root_3
         showTalentInfo(badge);
     }
 
-    public void RaiseChosenTalent()
+    public void RaiseTalent(UI_TalentItem badge)
     {
-        if (Registry.ChosenTalent is not { Talent: var talent } badge)
-            return;
+        var talent = badge.Talent;
         if (TalentTree.FreePoints < 1 || !TalentRules.MayRise(TalentTree, talent))
             return;
         var player = Registry.Player;

@@ -66,7 +66,6 @@ public sealed partial class V_Guild_Shop_UI : Component
 
     private void ShowOffers()
     {
-        Registry.Hud.WithdrawQuestion(ConfirmKind.BuyInGuildShop);
         curRefreshCount = RefreshesLeft();
         uiRefreshTxt.Text = LangUtil.getStr("次数:") + $" {curRefreshCount}";
         addShopListView();

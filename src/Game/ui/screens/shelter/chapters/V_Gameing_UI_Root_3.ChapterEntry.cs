@@ -8,16 +8,16 @@ public partial class V_Gameing_UI_Root_3
             return;
         Audio_Util.stopAllMoveSound();
         if (ChapterLeftHalfway() is not { } halfway)
-            EnterChosenChapterAnew();
+            EnterAnew(row.Chapter);
         else
             Registry.Hud.openChoose(
                 halfway == row.Chapter ? ChooseKind.ResumeChapter : ChooseKind.GiveUpProgress
             );
     }
 
-    public void EnterChosenChapterAnew()
+    public void EnterAnew(GDEChapterRootData? chapter)
     {
-        if (Registry.ChosenChapter?.Chapter is not { } chapter)
+        if (chapter == null)
             return;
         Stamina.Spend(Stamina.ChapterCost);
         Registry.Player.setCurDifficult(chapter.difficult);

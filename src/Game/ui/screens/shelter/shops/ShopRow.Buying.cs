@@ -20,7 +20,7 @@ public abstract partial class ShopRow
             buyNow();
         else if (Registry.Player.Bag.checkMoneyEnough(price, currency, offersCharge: true))
         {
-            Choose();
+            Choose(); // the question is about the chosen offer
             Registry.Hud.Confirm(Question, currency, price);
         }
     }

@@ -42,7 +42,6 @@ public partial class V_Gameing_UI_Root_3
         });
         if (!ShopDoor.IsOpen)
             return;
-        Registry.Hud.WithdrawQuestion(ConfirmKind.BuyInShop);
         addShopListView();
         ShopRows.First?.Choose(PreviewKind.Offer);
     }

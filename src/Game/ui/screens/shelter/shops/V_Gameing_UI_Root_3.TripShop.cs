@@ -38,7 +38,6 @@ public partial class V_Gameing_UI_Root_3
     {
         if (!TripShopDoor.Close(btn))
             return;
-        Registry.Hud.WithdrawQuestion(ConfirmKind.BuyFromMerchant);
         RowList.ChooseNone(ref Registry.ChosenMerchantOffer);
         TripShopRows.Clear();
     }
