@@ -75,10 +75,10 @@ internal static partial class BrokenProgram
         if (OperatingSystem.IsWindows())
             MessageBox(window: 0, text, Title, IsError);
         else
-            Array.Exists(LinuxDialogs, dialog => HasShown(dialog, text));
+            Array.Exists(LinuxDialogs, dialog => TryShow(dialog, text));
     }
 
-    private static bool HasShown(string[] dialog, string text)
+    private static bool TryShow(string[] dialog, string text)
     {
         try
         {

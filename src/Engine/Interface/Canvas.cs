@@ -49,7 +49,7 @@ public sealed class Canvas
     private float ShareOf(Picture picture)
     {
         bool isComingUp = _zoom != 1 && _alpha < 1;
-        if (isComingUp && !_batch.Pictures.IsReady(picture))
+        if (isComingUp && !_batch.Pictures.Prepare(picture))
         {
             picture.AlphaWhenReady = _alpha;
             return 0;

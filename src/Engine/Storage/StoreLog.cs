@@ -91,12 +91,12 @@ internal sealed class StoreLog : IDisposable
         _read = Prepare("PRAGMA user_version");
         try
         {
-            if (!IsWrittenBack())
+            if (!WriteBack())
                 return; // another program reads the file, so it keeps its number
             int before = Number(),
                 next = RandomNumberGenerator.GetInt32(1, int.MaxValue);
             Run($"BEGIN IMMEDIATE; PRAGMA application_id = {before}; PRAGMA user_version = {next}; COMMIT");
-            if (IsWrittenBack())
+            if (WriteBack())
                 Run($"PRAGMA application_id = {next}");
         }
         catch (SqliteException) // a full disk, or one that can't be written: the file keeps its number
@@ -126,7 +126,8 @@ internal sealed class StoreLog : IDisposable
         return number;
     }
 
-    private bool IsWrittenBack()
+    /// <summary>Moves the log's changes into the file. Returns false when another program reads the file.</summary>
+    private bool WriteBack()
     {
         using var command = _file.CreateCommand();
         command.CommandText = "PRAGMA wal_checkpoint(TRUNCATE)";

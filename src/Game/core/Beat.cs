@@ -5,8 +5,8 @@ public struct Beat(float realSeconds, float? firstAfter = null)
 {
     private float _left = firstAfter ?? realSeconds;
 
-    /// <summary>Call this once in each frame, since it also counts the time.</summary>
-    public bool IsDue(Clock clock)
+    /// <summary>Counts the time, and returns true when the next beat has come. Call this once in each frame.</summary>
+    public bool Tick(Clock clock)
     {
         _left -= clock.RealDelta;
         if (_left > 0)

@@ -4,6 +4,6 @@ namespace EmberWilds;
 internal static class RealCountdown
 {
     /// <summary>Counts a time down, and returns whether it is over. Must be called once a frame.</summary>
-    public static bool IsDueInRealTime(this Clock clock, ref float secondsLeft) =>
+    public static bool CountDown(this Clock clock, ref float secondsLeft) =>
         (secondsLeft -= clock.RealDelta) <= 0;
 }

@@ -13,7 +13,7 @@ public static partial class DamageUtil
             return new DamageObj(HitKind.Miss, damage: 0);
         long damage = AllyDamage(monster, follower, isShot: follower.Who != FollowerFight_All_Pb.Farmer);
         int kind = HitKind.Plain;
-        if (IsCritical(follower, shot, monster.Stats.CriticalResistance, ref damage))
+        if (TryCritical(follower, shot, monster.Stats.CriticalResistance, ref damage))
             kind = HitKind.Critical;
         else
         {
@@ -42,7 +42,7 @@ public static partial class DamageUtil
             return new DamageObj(HitKind.Miss, damage: 0);
         long damage = AllyDamage(monster, other, isShoot);
         int kind = HitKind.Plain;
-        if (IsCritical(other, shot: null, monster.Stats.CriticalResistance, ref damage))
+        if (TryCritical(other, shot: null, monster.Stats.CriticalResistance, ref damage))
             kind = HitKind.Critical;
         else
         {
@@ -77,7 +77,8 @@ public static partial class DamageUtil
         return Raise(Raise(Raise(damage, size), nature), weapon);
     }
 
-    private static bool IsCritical(Companion ally, V_Bullet? shot, float resistance, ref long damage)
+    /// <summary>Raises the damage if the hit is critical, and returns whether it is.</summary>
+    private static bool TryCritical(Companion ally, V_Bullet? shot, float resistance, ref long damage)
     {
         if (shot is { SureCritical: false, SureTriple: true })
             damage = (long)(3f * damage);

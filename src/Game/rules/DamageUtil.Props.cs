@@ -50,7 +50,7 @@ public static partial class DamageUtil
     private static long AllyOnProp(Companion ally, V_Bullet? shot, out bool isCritical)
     {
         long damage = Math.Max(0, VarySlightly(Raise(ally.curAtk, BuffOf(ally.Buffs, BuffKind.AttackUp))));
-        isCritical = IsCritical(ally, shot, resistance: 0, ref damage);
+        isCritical = TryCritical(ally, shot, resistance: 0, ref damage);
         return Raise(damage, ally.curUpToDestroyDamageRate);
     }
 

@@ -186,8 +186,8 @@ public class PictureTests
         );
         Picture large = new(name: "", Width, 250, pivot: default),
             small = new(name: "", 30, 20, pivot: default);
-        Assert.True(ahead.IsReady(small, frame: 1));
-        Assert.False(ahead.IsReady(large, frame: 1));
+        Assert.True(ahead.Prepare(small, frame: 1));
+        Assert.False(ahead.Prepare(large, frame: 1));
 
         const int Start = 5,
             Stride = 310,
@@ -206,9 +206,9 @@ public class PictureTests
 
         Picture largest = new(name: "", PicturePage.Size, PicturePage.Size / 2, pivot: default); // fills all the memory for unpacked pictures
         ahead.TakeTexels(large, strip, Start, Stride);
-        Assert.False(ahead.IsReady(largest, frame: 1 + PicturesAhead.KeptFrames));
+        Assert.False(ahead.Prepare(largest, frame: 1 + PicturesAhead.KeptFrames));
         Assert.Equal(1, unpacked);
-        Assert.False(ahead.IsReady(largest, frame: 1 + PicturesAhead.KeptFrames + 1));
+        Assert.False(ahead.Prepare(largest, frame: 1 + PicturesAhead.KeptFrames + 1));
         ahead.TakeTexels(large, strip, Start, Stride);
         Assert.Equal(2, unpacked);
 
@@ -242,7 +242,7 @@ public class PictureTests
         TakeRight([.. staying, .. pictures[AtOnce..(AtOnce + 2)]]);
         Assert.Equal(AtOnce + 2, unpacked);
 
-        void Approach(Picture[] near, int frame) => Assert.All(near, picture => ahead.IsReady(picture, frame));
+        void Approach(Picture[] near, int frame) => Assert.All(near, picture => ahead.Prepare(picture, frame));
 
         void TakeRight(Picture[] ready) =>
             Assert.All(

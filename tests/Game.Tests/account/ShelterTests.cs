@@ -20,7 +20,7 @@ public class ShelterTests : AccountGame
         for (int i = 0; i <= room; i++)
             Account.addOneSurvivor();
         Assert.Equal((room, room), (Account.Survivors, Account.FreeSurvivors));
-        Assert.False(Account.DoesSurvivorTurnUp(SurvivorFrom.Chapter));
+        Assert.False(Account.DrawSurvivor(SurvivorFrom.Chapter));
         Restart();
         Assert.Equal(room, Account.FreeSurvivors);
     }
@@ -52,9 +52,9 @@ public class ShelterTests : AccountGame
     public void A_survivor_who_was_promised_for_a_map_is_sure_to_turn_up_there()
     {
         Registry.MapOfSureSurvivor = Player.getCurMapId();
-        Assert.True(Account.DoesSurvivorTurnUp(SurvivorFrom.Chapter));
+        Assert.True(Account.DrawSurvivor(SurvivorFrom.Chapter));
         Assert.Equal((0, "0"), (Registry.MapOfSureSurvivor, Saved("chapter_has_survior_map_id")));
-        int met = Enumerable.Range(0, 1000).Count(_ => Account.DoesSurvivorTurnUp(SurvivorFrom.Chapter));
+        int met = Enumerable.Range(0, 1000).Count(_ => Account.DrawSurvivor(SurvivorFrom.Chapter));
         Assert.InRange(met, 340, 460);
     }
 
@@ -70,7 +70,7 @@ public class ShelterTests : AccountGame
     {
         if (effect > 0)
             WearSkin(group: SkinGroup.Motorcycle, effect, value);
-        int met = Enumerable.Range(0, 1000).Count(_ => Account.DoesSurvivorTurnUp(SurvivorFrom.Exploration));
+        int met = Enumerable.Range(0, 1000).Count(_ => Account.DrawSurvivor(SurvivorFrom.Exploration));
         Assert.InRange(met, expectedOfThousand - 60, expectedOfThousand + 60);
     }
 

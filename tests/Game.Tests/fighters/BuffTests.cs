@@ -84,12 +84,7 @@ public sealed class BuffTests : FighterGame
         Assert.Equal(4 + 1, poison.SecondsLeft);
         Assert.Equal(
             [false, true, false],
-            new[]
-            {
-                poison.IsTickDue(seconds: 0.6f),
-                poison.IsTickDue(seconds: 5),
-                poison.IsTickDue(seconds: 0.9f),
-            }
+            new[] { poison.Tick(seconds: 0.6f), poison.Tick(seconds: 5), poison.Tick(seconds: 0.9f) }
         );
         Assert.False(list.checkUseBuffItem(Buff(BuffKind.Poison, level: 0).Record));
         // A buff that is ended stays in the list, but has no time left

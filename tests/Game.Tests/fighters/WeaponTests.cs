@@ -41,10 +41,10 @@ public sealed class WeaponTests : FighterGame
         Assert.Equal(1, gun.SpendShot(slot: EquipType.Handgun));
         (gun.RoundsInClip, gun.SpareRounds) = (0, 45);
         Player.UsualGear.GunSetStep = SetStep.TwoPieces;
-        Assert.True(gun.checkCanChangeDanjia());
+        Assert.True(gun.DemandReload());
         gun.Reload();
         Assert.Equal((40, 5), Loaded(gun));
-        Assert.False(gun.checkCanChangeDanjia());
+        Assert.False(gun.DemandReload());
         Player.UsualGear.GunSetStep = 0;
         gun.Reload();
         Assert.Equal((30, 15), Loaded(gun));
@@ -55,7 +55,7 @@ public sealed class WeaponTests : FighterGame
     {
         var gun = Gun(rounds: 1, subType: WeaponFamily.AirCannon);
         Assert.Equal((2, 0), (gun.SpendShot(slot: EquipType.Handgun), gun.RoundsInClip));
-        Assert.False(gun.checkCanChangeDanjia());
+        Assert.False(gun.DemandReload());
     }
 
     [Theory]
@@ -87,6 +87,6 @@ public sealed class WeaponTests : FighterGame
         Assert.Equal((30, 0), Loaded(gun));
         const int endless = 9999999;
         var blade = new WeaponObj(recordKey: "", Item(ItemKind.Weapon), fighter: FighterId.Player);
-        Assert.Equal((endless, false), (blade.RoundsInClip, blade.checkCanChangeDanjia()));
+        Assert.Equal((endless, false), (blade.RoundsInClip, blade.DemandReload()));
     }
 }

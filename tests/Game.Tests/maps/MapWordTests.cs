@@ -113,7 +113,7 @@ public sealed class MapWordTests
             session.Run(0.5f);
         }
         float since = session.World.Clock.RealNow;
-        session.RunUntil(() => !words.MustFinishFirst());
+        session.RunUntil(() => !words.HoldUp());
         Assert.InRange(session.World.Clock.RealNow - since, 1, 4);
     }
 }

@@ -52,7 +52,7 @@ public static class SourceFiles
         {
             if (file[0].Length == 0 || file[0][0] == '#')
                 continue;
-            if (!FitsColumns(build, file))
+            if (!CheckColumns(build, file))
                 continue;
             var cells = new string[columns.Count];
             for (int i = 0; i < cells.Length; i++)
@@ -61,7 +61,7 @@ public static class SourceFiles
         }
     }
 
-    public static bool FitsColumns(Build build, CsvFile file)
+    public static bool CheckColumns(Build build, CsvFile file)
     {
         if (file.CellsInRow <= file.Columns.Count)
             return true;

@@ -39,7 +39,7 @@ public sealed class TextStep : IBuildStep
             string key = file.Text(0);
             if (key.StartsWith('#'))
                 continue;
-            SourceFiles.FitsColumns(build, file);
+            SourceFiles.CheckColumns(build, file);
             if (key.Length == 0)
                 build.Faults.Add(path, file.Line, "a row without a key");
             else if (key != last && !seen.Add(key))

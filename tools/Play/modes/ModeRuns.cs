@@ -50,7 +50,7 @@ internal static class ModeRuns
             done.Add(map);
             if (options.StandsStill)
                 trial.Player.Temper = Temper.KeepsFiring;
-            if (IsWon(trial, mode, before))
+            if (Win(trial, mode, before))
             {
                 done.UnionWith(trial.Places);
                 return;
@@ -70,7 +70,7 @@ internal static class ModeRuns
             throw trial.Player.Failure($"only {string.Join(", ", done)} came in {MostDraws} games");
     }
 
-    private static bool IsWon(Trial trial, Mode mode, long before)
+    private static bool Win(Trial trial, Mode mode, long before)
     {
         var (session, player) = (trial.Session, trial.Player);
         player.Dodges = true;

@@ -36,20 +36,20 @@ public sealed partial class Pictures
     /// <summary>Does the same as <see cref="Preload"/> for a picture that the camera comes near to.</summary>
     internal void PreloadNear(Picture picture)
     {
-        if (picture.HasPlace || _device == null || !Ahead.IsReady(picture, _frame) || picture.IsPreloading)
+        if (picture.HasPlace || _device == null || !Ahead.Prepare(picture, _frame) || picture.IsPreloading)
             return;
         picture.IsPreloading = true;
         _near.Enqueue(picture);
     }
 
     /// <summary>
-    /// Whether a picture can be shown without holding up the frame. Ask in every frame until it is ready.
+    /// Returns whether a picture can be shown without holding up the frame. Call this in every frame until it is ready.
     /// </summary>
-    internal bool IsReady(Picture picture) =>
+    internal bool Prepare(Picture picture) =>
         picture.HasPlace
         || _device == null
         || !PicturesAhead.IsLarge(picture)
-        || (Ahead.IsReady(picture, _frame) && !Ahead.IsUnpacking);
+        || (Ahead.Prepare(picture, _frame) && !Ahead.IsUnpacking);
 
     private void PlacePreloaded()
     {

@@ -48,8 +48,8 @@ public sealed class PicturesAhead(PicturePage.Unpacker unpack)
     /// <summary>Whether a picture is large enough to be unpacked ahead.</summary>
     public static bool IsLarge(Picture picture) => Size(picture) >= LeastTexels;
 
-    /// <summary>Whether a picture can be sent without delay. If not, its unpacking begins. Ask in every frame in which the picture is near.</summary>
-    public bool IsReady(Picture picture, int frame)
+    /// <summary>Returns whether a picture can be sent without delay. If not, its unpacking begins. Call this in every frame in which the picture is near.</summary>
+    public bool Prepare(Picture picture, int frame)
     {
         _frame = frame;
         if (!IsLarge(picture))

@@ -52,7 +52,7 @@ public sealed class AssetLoadSceneAsyncOperation : EngineAsyncOperation
         }
         if (HasRequest)
             return !isDone;
-        if (!BundledScenes.CanLoad(m_SceneName, m_SceneBundle))
+        if (!BundledScenes.Declare(m_SceneName, m_SceneBundle))
         {
             m_SceneError = $"场景 {m_SceneName} 不能被加载！";
             return true;
@@ -72,7 +72,7 @@ internal static class BundledScenes
     public static bool IsSceneBundle(AssetBundle bundle) => bundle.All.Any(a => a.Name.EndsWith(Ending));
 
     /// <summary>Tells the engine of the scene if it lies in the bundle, and returns whether the scene can be loaded.</summary>
-    public static bool CanLoad(string name, AssetBundle? bundle)
+    public static bool Declare(string name, AssetBundle? bundle)
     {
         if (bundle?.Find(name + Ending) is { } scene)
             World.Current.Scenes.Declare(name, System.Xml.Linq.XElement.Parse(scene.Text));

@@ -73,7 +73,7 @@ public static class AssetManager
         var bundle = !AssetBundleManager.IsActive
             ? null
             : m_Scenes.GetValueOrDefault(bundleName) ?? AssetBundleManager.Load(bundleName);
-        if (!BundledScenes.CanLoad(name, bundle))
+        if (!BundledScenes.Declare(name, bundle))
         {
             if (bundle != null)
                 AssetBundleManager.Unload(bundleName);

@@ -137,7 +137,7 @@ public partial class MainGame_1
             throw new InvalidOperationException("the player has entered the game meanwhile");
         hideUiLoadingAnim();
         CloudSave.RestoreDownload(reply.Text("bigdata"));
-        HasChosenSave();
+        NoteChosenSave();
         SaveCopies[selectServerId] = HasNoCopy;
         if (CopyToRestore == 0)
             downloadingTxt.Text = "下载成功！请关闭窗口进入游戏";

@@ -115,12 +115,12 @@ public partial class MainGame_1
 
         void NoteTaken()
         {
-            HasChosenSave();
+            NoteChosenSave();
             loadingTxt.Text = "已取回，请进入游戏";
         }
     }
 
-    private void HasChosenSave()
+    private void NoteChosenSave()
     {
         SaveSlots.NoteKnownCopy(Registry.SavePrefix, NewestCopyAt);
         StoredSaves.LeaveFormer();

@@ -55,11 +55,15 @@ public static partial class Util
     }
 
     /// <summary>Whether enough monsters are beaten for the player to go on.</summary>
-    public static bool IsAreaCleared(
-        bool saysWhyNot = false,
-        bool removesLastMonsters = false,
-        int tooManyMonsters = 1
-    ) => checkClearMonster(saysWhyNot, removesLastMonsters, tooManyMonsters);
+    public static bool IsAreaCleared(int tooManyMonsters = 1) =>
+        checkClearMonster(saysWhyNot: false, removesLastMonsters: false, tooManyMonsters);
+
+    /// <summary>
+    /// Lets the player go on if enough monsters are beaten: the last few disappear. Otherwise tells him what is left to
+    /// do, and returns false.
+    /// </summary>
+    public static bool ClearArea(int tooManyMonsters, bool removesLastMonsters = true) =>
+        checkClearMonster(saysWhyNot: true, removesLastMonsters, tooManyMonsters);
 
     public static bool checkClearMonster(
         bool saysWhyNot = false,

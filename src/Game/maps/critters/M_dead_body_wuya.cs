@@ -40,7 +40,7 @@ public class M_dead_body_wuya : PlayerZone
 
     protected override void Update()
     {
-        if (isFly || !Clock.IsDueInRealTime(ref nextActionTip))
+        if (isFly || !Clock.CountDown(ref nextActionTip))
             return;
         nextActionTip = Util.rndInt(1, 3);
         string action = (isBack, Pecks: World.Chance.Percent(50)) switch

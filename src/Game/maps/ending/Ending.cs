@@ -38,14 +38,7 @@ public sealed partial class Ending : PlayerZone
 
     protected override void PlayerEnters()
     {
-        if (
-            Registry.IsPlayerDead
-            || !Util.IsAreaCleared(
-                saysWhyNot: true,
-                removesLastMonsters: true,
-                tooManyMonsters: V_Go_Next_Map.TooManyMonsters
-            )
-        )
+        if (Registry.IsPlayerDead || !Util.ClearArea(V_Go_Next_Map.TooManyMonsters))
             return;
         SwitchZone(isOn: false);
         // People who still have something to tell the player come first

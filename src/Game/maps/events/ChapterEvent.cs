@@ -13,8 +13,8 @@ public abstract class ChapterEvent : PlayerZone, IAreaEvent
         Registry.Hud.showAlertTxt(LangUtil.getStr(text), seconds);
     }
 
-    /// <summary>Counts down in real time, once a frame. The countdown stops in a pause.</summary>
-    protected bool IsDue(ref float secondsLeft, float reload)
+    /// <summary>Counts down in real time, once a frame. The countdown stops in a pause. Returns true when it is over, and begins anew.</summary>
+    protected bool CountDown(ref float secondsLeft, float reload)
     {
         if (Clock.Scale == 0)
             return false;

@@ -25,7 +25,7 @@ public class ShipAnim : Component
 
     protected override void Update()
     {
-        if (!Clock.IsDueInRealTime(ref timeTip))
+        if (!Clock.CountDown(ref timeTip))
             return;
         timeTip = time;
         World.Tweens.Kill(Object);

@@ -20,11 +20,7 @@ public partial class Map_2_LuZhang
         if (
             isInArea
             && Registry.IsDetonatePressed
-            && Util.IsAreaCleared(
-                saysWhyNot: true,
-                removesLastMonsters: false,
-                tooManyMonsters: TooManyMonsters
-            )
+            && Util.ClearArea(TooManyMonsters, removesLastMonsters: false)
         )
             useBoom();
     }

@@ -58,7 +58,7 @@ public partial class Map_2_LuZhang : PlayerZone
         checkUseBoom();
         if (_lacksCharge && isInArea && !Registry.Hud.IsAsideForWindow && checkHasBoomItem())
             Hint();
-        if (!isFirst && !isStartBoomIng && _looks.IsDue(Clock))
+        if (!isFirst && !isStartBoomIng && _looks.Tick(Clock))
             ShowWay();
     }
 

@@ -34,7 +34,7 @@ public class Map_5_area1_hill_event : ChapterEvent
             return;
         if (UnmissableTalk.HoldBack(then: () => World.Routines.Run(this, ComeBack()), leavesMap: true))
             return;
-        if (Registry.CurrentMap.PassingWords.MustFinishFirst())
+        if (Registry.CurrentMap.PassingWords.HoldUp())
             World.Routines.Run(this, StartAfterWords());
         else
             startEvent();

@@ -53,7 +53,7 @@ public class Map_7_ice_ball_event_1 : ChapterEvent
     {
         if (Registry.IsPlayerDead)
             isEventStart = false;
-        if (isEventStart && IsDue(ref _secondsUntilVolley, shootSkipTime))
+        if (isEventStart && CountDown(ref _secondsUntilVolley, shootSkipTime))
             FireVolley();
     }
 

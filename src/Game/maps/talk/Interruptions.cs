@@ -20,7 +20,8 @@ public sealed class Interruptions(SceneObject map)
 
     private static Vector2 Feet => Registry.Hero.getFootPos();
 
-    public bool AreWithin(float seconds) =>
+    /// <summary>Returns whether a note or a fight would interrupt words that take so many seconds. Call this in every frame in which somebody wants to speak.</summary>
+    public bool Foresee(float seconds) =>
         LetRead(map.World.Clock.RealNow) || IsFightNear(Math.Min(seconds * RoomASecond, MostRoom));
 
     private bool IsFightNear(float room)

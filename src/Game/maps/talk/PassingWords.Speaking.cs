@@ -42,7 +42,7 @@ public sealed partial class PassingWords
             return false;
         if (!Registry.IsInChapter)
             return true;
-        return !(talk.MayGoUnsaid && map.Fight.IsHunted) && !map.Interruptions.AreWithin(talk.SecondsOfQuiet);
+        return !(talk.MayGoUnsaid && map.Fight.IsHunted) && !map.Interruptions.Foresee(talk.SecondsOfQuiet);
     }
 
     private void Say(V_Gameing_UI_Root hud, Line line)

@@ -56,7 +56,7 @@ public sealed partial class PassingWords
     /// Tells a scene or the exit whether it has to wait for words. The caller must ask in every frame as long as this
     /// returns true.
     /// </summary>
-    public bool MustFinishFirst()
+    public bool HoldUp()
     {
         _stageUntil = _now + BreathSeconds;
         _talks.RemoveAll(static talk => talk is { IsAside: true, HasBegun: false });
@@ -65,7 +65,7 @@ public sealed partial class PassingWords
 
     public static IEnumerable<float> HearOut()
     {
-        while (Registry.CurrentMap is { } map && map.PassingWords.MustFinishFirst())
+        while (Registry.CurrentMap is { } map && map.PassingWords.HoldUp())
             yield return Routines.NextFrame;
     }
 

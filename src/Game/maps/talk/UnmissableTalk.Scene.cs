@@ -18,7 +18,7 @@ public sealed partial class UnmissableTalk
         Cutscene.Begin();
         if (cast.Length > 0)
             ShowCompany(false);
-        while (Registry.IsPlayerDead || PassingWords.MustFinishFirst() || V_Gameing_UI_Root.IsPlaceBeingNamed)
+        while (Registry.IsPlayerDead || PassingWords.HoldUp() || V_Gameing_UI_Root.IsPlaceBeingNamed)
             yield return Routines.NextFrame;
         Registry.Hero.BecomeHimself();
         if (FetchesHim)

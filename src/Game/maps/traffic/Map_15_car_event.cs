@@ -67,7 +67,7 @@ public class Map_15_car_event : ChapterEvent
 
     protected override void Update()
     {
-        if (isEventStart && !Registry.IsPlayerDead && IsDue(ref spawnDelayTimeTip, WaveSeconds))
+        if (isEventStart && !Registry.IsPlayerDead && CountDown(ref spawnDelayTimeTip, WaveSeconds))
             SendWave();
     }
 

@@ -48,7 +48,7 @@ public class Map_2_boss_train : ChapterEvent
 
     protected override void Update()
     {
-        if (!isStart || !IsDue(ref tip, PeriodSeconds))
+        if (!isStart || !CountDown(ref tip, PeriodSeconds))
             return;
         var (train, start, end) = Track(idx);
         idx = idx % Trains + 1;

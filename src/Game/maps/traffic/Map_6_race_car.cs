@@ -24,7 +24,7 @@ public class Map_6_race_car : ChapterEvent
 
     protected override void Update()
     {
-        if (!isStart || Registry.IsPlayerDead || !IsDue(ref spawnDelayTimeTip, PeriodSeconds))
+        if (!isStart || Registry.IsPlayerDead || !CountDown(ref spawnDelayTimeTip, PeriodSeconds))
             return;
         if (Util.rndInt(0, 100) > FirstLaneAbove)
             SendCar(car1PbArr, KindsOfFirstLane, startPoint1, endPoint1);

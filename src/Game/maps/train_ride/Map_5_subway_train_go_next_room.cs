@@ -19,14 +19,7 @@ public class Map_5_subway_train_go_next_room : WayOn
 
     protected override void TryToPass()
     {
-        if (
-            Registry.IsPlayerDead
-            || !Util.IsAreaCleared(
-                saysWhyNot: true,
-                removesLastMonsters: true,
-                tooManyMonsters: TooManyMonsters
-            )
-        )
+        if (Registry.IsPlayerDead || !Util.ClearArea(TooManyMonsters))
             return;
         ShutBehindPlayer();
         trainMain.goNextRoom();

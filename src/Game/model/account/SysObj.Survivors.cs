@@ -37,7 +37,8 @@ public partial class SysObj
         return Util.rndInt(0, 100) < chancePercent;
     }
 
-    public bool DoesSurvivorTurnUp(int survivorFrom) => isCanRefreshSurvior(survivorFrom);
+    /// <summary>Draws whether a survivor turns up.</summary>
+    public bool DrawSurvivor(int survivorFrom) => isCanRefreshSurvior(survivorFrom);
 
     /// <summary>Returns the chance to meet a survivor on this map.</summary>
     private static int ChanceOnMap()

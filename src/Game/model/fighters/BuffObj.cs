@@ -114,5 +114,5 @@ public partial class BuffObj
     }
 
     /// <inheritdoc cref="checkSkipCast"/>
-    public bool IsTickDue(float seconds) => checkSkipCast(seconds);
+    public bool Tick(float seconds) => checkSkipCast(seconds);
 }

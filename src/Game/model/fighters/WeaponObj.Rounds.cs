@@ -33,7 +33,7 @@ public partial class WeaponObj
             _ => Registry.Player?.Equipment,
         };
 
-    /// <summary>Whether a reload makes sense.</summary>
+    /// <summary>Returns whether a reload makes sense. If not, the player is told, or hears the empty gun click.</summary>
     public bool checkCanChangeDanjia()
     {
         if (IsMelee)
@@ -48,6 +48,9 @@ public partial class WeaponObj
         Audio_Util.Play("nullBullet");
         return false;
     }
+
+    /// <inheritdoc cref="checkCanChangeDanjia"/>
+    public bool DemandReload() => checkCanChangeDanjia();
 
     /// <summary>Takes the rounds of a shot out of the gun. Returns how many a shot needs, even if fewer were left.</summary>
     public int shootOneBullet(int slot)

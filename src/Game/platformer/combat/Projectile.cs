@@ -290,7 +290,7 @@ public partial class Projectile : KorruObject
         if (
             direction.horizontal != Direction.Horizontal.Neutral
             && IsPast(ahead, framesMovedInCurrentHorizontalDirection)
-            && TakesTurn(horizontalFlipsAllowed, ref remainingHorizontalFlips)
+            && TakeTurn(horizontalFlipsAllowed, ref remainingHorizontalFlips)
         )
             BounceHorizontally(Body.properties.velocity.X);
         bool keepsWay = previousDirection.horizontal == direction.horizontal;
@@ -302,7 +302,7 @@ public partial class Projectile : KorruObject
         if (
             direction.vertical != Direction.Vertical.Neutral
             && IsPast(upwards, framesMovedInCurrentVerticalDirection)
-            && TakesTurn(verticalFlipsAllowed, ref remainingVerticalFlips)
+            && TakeTurn(verticalFlipsAllowed, ref remainingVerticalFlips)
         )
             BounceVertically(Body.properties.velocity.Y);
         keepsWay = previousDirection.vertical == direction.vertical;
@@ -312,7 +312,7 @@ public partial class Projectile : KorruObject
 
     private static bool IsPast(int limit, int steps) => limit > 0 && steps >= limit;
 
-    private static bool TakesTurn(int allowed, ref int left)
+    private static bool TakeTurn(int allowed, ref int left)
     {
         bool mayTurn = left > 0 || allowed == 0;
         if (mayTurn)

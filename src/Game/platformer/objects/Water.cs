@@ -28,7 +28,7 @@ public sealed class Water : Component
 
     public void ProcessCollision(Collider collider, CollisionType type)
     {
-        if (collider.Object.Find<KorruActor>() is not { } actor || !HasCrossed(collider, type))
+        if (collider.Object.Find<KorruActor>() is not { } actor || !NoteCrossing(collider, type))
             return;
         float top = KorruEngine.Box.Of(Box).Top;
         actor.NotifyOfWaterlineContact(type);
@@ -40,7 +40,8 @@ public sealed class Water : Component
             GenerateExitSplash(actor.Position.X, top, actor);
     }
 
-    private bool HasCrossed(Collider collider, CollisionType type) =>
+    /// <summary>Returns true if something has just come into the water, or has left it.</summary>
+    private bool NoteCrossing(Collider collider, CollisionType type) =>
         type == CollisionType.Enter
             ? _inside.Add(collider)
             : !World.Contacts.AreTouching(Box, collider) && _inside.Remove(collider);

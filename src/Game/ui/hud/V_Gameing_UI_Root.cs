@@ -86,7 +86,7 @@ public partial class V_Gameing_UI_Root : Component
         KeepLevelUpBannerAside();
         SeeThroughWhatHidesFighters();
         PlaceMapName();
-        if (_halfSecondBeat.IsDue(Clock))
+        if (_halfSecondBeat.Tick(Clock))
         {
             refreshMonsterWaveTimeAbout();
             ShowSparesOnQuickKeys();
@@ -106,7 +106,7 @@ public partial class V_Gameing_UI_Root : Component
         // the time that is left in a mode
         checkSMapBattleCoolDown();
         updateWayArrowDir();
-        if (_halfSecondOfPlay.IsDue(Clock))
+        if (_halfSecondOfPlay.Tick(Clock))
         {
             checkHpBarShine();
             checkGuide();
@@ -115,7 +115,7 @@ public partial class V_Gameing_UI_Root : Component
         }
         TickSweep();
         SendProfileAndSaveWhenDue();
-        if (_secondBeat.IsDue(Clock))
+        if (_secondBeat.Tick(Clock))
         {
             MarkIdleReward();
             if (V_Gold_Quest_About.HasReward(GoldQuestGroup.Pets))

@@ -300,7 +300,7 @@ public sealed class AssaultTests
         var turns = new List<float>();
         session.BeforeFrame += () =>
         {
-            if (comers[turns.Count % comers.Length].TakesTurn(Registry.Hero.Position))
+            if (comers[turns.Count % comers.Length].TakeTurn(Registry.Hero.Position))
                 turns.Add(session.World.Clock.Now);
         };
         session.RunUntil(() => turns.Count == 6);

@@ -50,7 +50,7 @@ public sealed class MechWindowTests : IDisposable
         gear.MechPartStep = gear.wing_step = step;
         MechGear rules = gear.Record.type == ItemKind.Wing ? WingRules.Rules : MechPartRules.Rules;
         Assert.Equal((verdict, refusal), (rules.Judge(gear), rules.TopRefusal(gear)));
-        Assert.Equal(refusal == null, rules.MayRise(gear, wantedLevel: 0));
+        Assert.Equal(refusal == null, rules.DemandRoomToRise(gear, wantedLevel: 0));
         const int top = 400; // the highest level in the tables; the cap of a rarity is judged separately
         Assert.Equal(top, rules.Climb(gear, offeredExp: 1_000_000_000).Row.level);
     }

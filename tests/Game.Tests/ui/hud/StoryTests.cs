@@ -227,7 +227,7 @@ public sealed class StoryTests
     }
 
     internal static bool IsWaitedFor(string said) =>
-        Registry.CurrentMap.PassingWords.MustFinishFirst() && Registry.Hud.SpeechText.Text.Contains(said);
+        Registry.CurrentMap.PassingWords.HoldUp() && Registry.Hud.SpeechText.Text.Contains(said);
 
     [Fact]
     public void A_person_who_knows_the_hero_greets_him_in_other_words_each_time()
@@ -384,7 +384,7 @@ public sealed class StoryTests
         session.RunUntil(() => words.IsIdle);
         session.FrameTook += Wait;
         // A scene calls this method when it waits for the words to end
-        words.MustFinishFirst();
+        words.HoldUp();
         words.AddHint(Hint, seconds: 2);
         session.Run(1);
         Assert.NotEqual(Hint, Registry.Hud.SpeechText.Text);
@@ -392,7 +392,7 @@ public sealed class StoryTests
         session.FrameTook -= Wait;
         session.RunUntil(() => Registry.Hud.SpeechText.Text == Hint, mostSeconds: 6);
 
-        void Wait(Work _) => words.MustFinishFirst();
+        void Wait(Work _) => words.HoldUp();
     }
 
     [Fact]

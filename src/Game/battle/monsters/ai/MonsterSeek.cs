@@ -83,7 +83,7 @@ public sealed class MonsterSeek : PathAgentMovement
         var goal = _target.Position;
         bool reaches =
             Vector2.Distance(vMonster.getFootPos(), goal) <= attackRange - Margin && !WouldHitUnseen;
-        if (vMonster.TakesTurn(goal) || reaches || vMonster.ClosesIn(goal, ChaseSeconds))
+        if (vMonster.TakeTurn(goal) || reaches || vMonster.ClosesIn(goal, ChaseSeconds))
         {
             pathAgent.Suspended = true;
             return TaskStatus.Success;

@@ -114,7 +114,7 @@ public partial class V_Monster
     private bool HasBlow(string call) => Figure.Calls(MonsterState.Attack, call);
 
     /// <summary>Gives the monster its turn for an <see cref="Assault"/> if it may have one.</summary>
-    public bool TakesTurn(Vector2 target)
+    public bool TakeTurn(Vector2 target)
     {
         bool comes =
             !IsBossOrElite() && !IsOffspring && attackType == Melee && !Charges && nearWeaponBox != null;

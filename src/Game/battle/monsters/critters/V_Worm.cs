@@ -72,14 +72,14 @@ public class V_Worm : Walker
     protected override void Update()
     {
         checkFlipX();
-        if (moveChangeTip > 0 && RunsOut(ref moveChangeTip))
+        if (moveChangeTip > 0 && CountDown(ref moveChangeTip))
             (moveSpeed, anim.Speed) = (initMoveSpeed, 1);
         if (isFlee && ai.Enabled && Clock.Now >= stopTime)
         {
             SwitchMind(false);
             playIdleAnimForAi();
         }
-        if (RunsOut(ref sayDelayTimeTip))
+        if (CountDown(ref sayDelayTimeTip))
             Say();
     }
 

@@ -61,7 +61,7 @@ public partial class V_Monster
                 buffs.RemoveAt(i--);
                 Turn(kind, isOn: false);
             }
-            if (kind == BuffKind.MonsterBleeding && buff.Record.cast_skip > 0 && buff.IsTickDue(Clock.Delta))
+            if (kind == BuffKind.MonsterBleeding && buff.Record.cast_skip > 0 && buff.Tick(Clock.Delta))
                 Bleed(buff);
         }
     }

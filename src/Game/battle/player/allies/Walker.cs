@@ -52,7 +52,7 @@ public abstract class Walker : Component
 
     public void checkFlipX()
     {
-        if (RunsOut(ref checkFlipTimeTip, FacingCheckSeconds))
+        if (CountDown(ref checkFlipTimeTip, FacingCheckSeconds))
             LookAhead();
     }
 
@@ -103,7 +103,7 @@ public abstract class Walker : Component
 
     /// <summary>Counts the time down by one frame, and returns true when it has run out.</summary>
     /// <param name="period">Seconds from which the countdown starts again when it has run out; 0 = it doesn't start again.</param>
-    protected bool RunsOut(ref float secondsLeft, float period = 0)
+    protected bool CountDown(ref float secondsLeft, float period = 0)
     {
         secondsLeft -= Clock.Delta;
         if (secondsLeft > 0)

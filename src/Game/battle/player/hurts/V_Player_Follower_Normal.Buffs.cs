@@ -34,7 +34,7 @@ public partial class V_Player_Follower_Normal
             }
             else if (IsHero && buff.Record.is_show_icon)
                 buff.playerBuffJs?.updateTimeTxt(left);
-            if (buff.Record.cast_skip > 0 && !Registry.IsDriving && buff.IsTickDue(Clock.Delta))
+            if (buff.Record.cast_skip > 0 && !Registry.IsDriving && buff.Tick(Clock.Delta))
                 Tick(buff);
         }
         if (!IsHero)

@@ -39,7 +39,7 @@ public class V_Player_Foot_Hurt : Component
                 : hurt == HurtType.Laser ? SameGatesSeconds
                 : hurt == HurtType.RunOver ? SameCarsSeconds
                 : 0;
-            if (sameRow > 0 && PassesWithItsRow(sameRow))
+            if (sameRow > 0 && JoinRow(sameRow))
                 return;
             var touch = new Touch(hurt, MostHits: id == MonsterBox.WindBlade ? MostBlades : 0);
             v_Player_Follower_Normal.TakeFloor(touch, bringsDamage ? floor.Damage : null);
@@ -53,7 +53,8 @@ public class V_Player_Foot_Hurt : Component
             Registry.Player.addBuff(new BuffObj(Impacts.FieldBuff(id), BuffObj.SecondsOfRecord));
     }
 
-    private bool PassesWithItsRow(float seconds)
+    /// <summary>Returns true if the hero has just felt another box of the same row. Otherwise a new row begins, which lasts for these seconds.</summary>
+    private bool JoinRow(float seconds)
     {
         if (Clock.Now < _feelsRowFrom)
             return true;

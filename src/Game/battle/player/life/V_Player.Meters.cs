@@ -39,17 +39,17 @@ public partial class V_Player
         var record = Registry.Player;
         int map = record.getCurMapId();
         bool isHome = map is MapId.Shelter or MapId.Camp;
-        if (isHome && IsDue(ref checkHpUpTimeTip, waterHighTip))
+        if (isHome && CountDown(ref checkHpUpTimeTip, waterHighTip))
             HealAtHome(record);
         if (MapId.IsHub(map) || Registry.IsInGameRoom || Registry.IsInSurvival)
             return;
-        if (IsDue(ref checkFoodTimeTip, foodHighTip))
+        if (CountDown(ref checkFoodTimeTip, foodHighTip))
         {
             record.changeFood(change: -1, showsLoss: false);
             if (record.curFood == 0)
                 SufferWant(record);
         }
-        if (IsDue(ref checkWaterTimeTip, waterHighTip))
+        if (CountDown(ref checkWaterTimeTip, waterHighTip))
         {
             record.changeWater(change: -1, showsLoss: false);
             if (record.curWater == 0)
@@ -57,7 +57,8 @@ public partial class V_Player
         }
     }
 
-    private bool IsDue(ref float left, float interval)
+    /// <summary>Returns true when the time is over. It then begins anew with the whole interval.</summary>
+    private bool CountDown(ref float left, float interval)
     {
         left -= Clock.RealDelta;
         if (left > 0)

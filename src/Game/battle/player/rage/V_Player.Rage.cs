@@ -48,7 +48,7 @@ public partial class V_Player
 
     public void checkPowerChange()
     {
-        if (Clock.Scale == 0 || !IsDue(ref checkPowerChangeTip, SecondsForRagePoint))
+        if (Clock.Scale == 0 || !CountDown(ref checkPowerChangeTip, SecondsForRagePoint))
             return;
         var record = Registry.Player;
         if (record.IsRaging || (!isFighting && record.Rage > 0))

@@ -14,7 +14,7 @@ public partial class V_Player
 
     public void changeDanjia()
     {
-        if (IsReloading || Registry.Player.Weapons.InHand is not { } weapon || !weapon.checkCanChangeDanjia())
+        if (IsReloading || Registry.Player.Weapons.InHand is not { } weapon || !weapon.DemandReload())
             return;
         float seconds = SecondsToReload(weapon);
         Audio_Util.Play("reload");

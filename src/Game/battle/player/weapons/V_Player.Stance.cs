@@ -18,7 +18,7 @@ public partial class V_Player
 
     public void checkFightingChange()
     {
-        if (!HasRunOut(ref checkFightingTip))
+        if (!CountDown(ref checkFightingTip))
             return;
         isFighting = IsSwinging = false;
         ComboStep = FirstComboStep;
@@ -26,13 +26,13 @@ public partial class V_Player
 
     public void checkShootFightingChange()
     {
-        if (HasRunOut(ref checkShootFightingTip))
+        if (CountDown(ref checkShootFightingTip))
             CeaseFire();
     }
 
-    /// <summary>Returns true once, when the timer has run out.</summary>
-    private bool HasRunOut(ref float secondsLeft) =>
-        secondsLeft != Idle && IsDue(ref secondsLeft, interval: Idle);
+    /// <summary>Counts the timer down. Returns true once, when it has run out.</summary>
+    private bool CountDown(ref float secondsLeft) =>
+        secondsLeft != Idle && CountDown(ref secondsLeft, interval: Idle);
 
     private void CeaseFire()
     {

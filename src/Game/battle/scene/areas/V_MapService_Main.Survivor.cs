@@ -23,7 +23,7 @@ public partial class V_MapService_Main
             survivor_arr.Length > 0
             && Registry.Player.OwnsShelter
             && isEarly
-            && Registry.Account.DoesSurvivorTurnUp(SurvivorFrom.Chapter)
+            && Registry.Account.DrawSurvivor(SurvivorFrom.Chapter)
         )
         {
             int place = Util.rndInt(0, survivor_arr.Length);

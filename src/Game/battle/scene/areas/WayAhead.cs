@@ -60,8 +60,8 @@ public sealed partial class WayAhead : Component
         else if (Registry.Hero is { } hero)
         {
             FollowHim(hero.getFootPos());
-            bool looksAnew = _looksAnew.IsDue(Clock);
-            if ((looksAnew && MayBeAnother(_stood)) || (_looks.IsDue(Clock) && HasLeftTheWay(_stood)))
+            bool looksAnew = _looksAnew.Tick(Clock);
+            if ((looksAnew && MayBeAnother(_stood)) || (_looks.Tick(Clock) && HasLeftTheWay(_stood)))
                 FindWay(_stood);
             Position = NextCorner(hero);
         }

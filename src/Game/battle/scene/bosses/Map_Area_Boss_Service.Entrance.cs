@@ -20,7 +20,7 @@ public partial class Map_Area_Boss_Service
             Cinematics?.GoAhead();
             yield return SecondsToHall;
         }
-        while (IsFightOn && (Registry.IsPlayerDead || PassingWords.MustFinishFirst()))
+        while (IsFightOn && (Registry.IsPlayerDead || PassingWords.HoldUp()))
             yield return Routines.NextFrame;
         if (!IsFightOn || isSkipMovie)
             Cinematics?.TurnBack();

@@ -11,7 +11,7 @@ public partial class Map_Area_Boss_Service
         Cutscene.Begin();
         Registry.Hud.filmBars.Active = true;
         Cinematics?.GoAhead();
-        while (PassingWords.MustFinishFirst() && !PassingWords.AreAtLastLine)
+        while (PassingWords.HoldUp() && !PassingWords.AreAtLastLine)
             yield return Routines.NextFrame;
         Show(over_close_arr, isShown: false);
         if (wokenRows.Length > 0)

@@ -52,12 +52,12 @@ public class playDelayEnableBox : Component
     {
         if (openDelayTimeTip != Off)
         {
-            if (RunsOut(ref openDelayTimeTip))
+            if (CountDown(ref openDelayTimeTip))
                 openBox();
         }
         else if (openSkipTime != Off)
             TouchAnew();
-        if (RunsOut(ref closeDelayTimeTip))
+        if (CountDown(ref closeDelayTimeTip))
             closeBox();
     }
 
@@ -71,7 +71,7 @@ public class playDelayEnableBox : Component
         openBox();
     }
 
-    private bool RunsOut(ref float seconds)
+    private bool CountDown(ref float seconds)
     {
         if (seconds == Off)
             return false;

@@ -6,12 +6,7 @@ public class M_go_next_ob : WayOn
     protected override void TryToPass()
     {
         if (
-            !Registry.IsPlayerDead
-            && Util.IsAreaCleared(
-                saysWhyNot: true,
-                removesLastMonsters: false,
-                tooManyMonsters: V_Go_Next_Map.TooManyMonsters
-            )
+            !Registry.IsPlayerDead && Util.ClearArea(V_Go_Next_Map.TooManyMonsters, removesLastMonsters: false)
         )
             Object.Active = false;
     }

@@ -37,15 +37,7 @@ public class M_goto_map_point : WayOn
 
     protected override void TryToPass()
     {
-        if (
-            !Registry.IsPlayerDead
-            && !Registry.IsMapChanging
-            && Util.IsAreaCleared(
-                saysWhyNot: true,
-                removesLastMonsters: true,
-                tooManyMonsters: V_Go_Next_Map.TooManyMonsters
-            )
-        )
+        if (!Registry.IsPlayerDead && !Registry.IsMapChanging && Util.ClearArea(V_Go_Next_Map.TooManyMonsters))
             go_to_now();
     }
 

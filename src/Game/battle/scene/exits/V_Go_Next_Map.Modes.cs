@@ -35,9 +35,7 @@ public partial class V_Go_Next_Map
     /// <summary>Leads from the <see cref="MapId.SecondMaze"/> into the <see cref="MapId.DarkMaze"/>.</summary>
     private void LeaveMaze()
     {
-        if (
-            !Util.IsAreaCleared(saysWhyNot: true, removesLastMonsters: false, tooManyMonsters: TooManyMonsters)
-        )
+        if (!Util.ClearArea(TooManyMonsters, removesLastMonsters: false))
             return;
         Audio_Util.stopAllMoveSound();
         Registry.Player.setCurDifficult(Difficulty.Hard);
@@ -50,7 +48,7 @@ public partial class V_Go_Next_Map
 
     private void LeaveStreet()
     {
-        if (!Util.IsAreaCleared(saysWhyNot: true, removesLastMonsters: true, tooManyMonsters: TooManyMonsters))
+        if (!Util.ClearArea(TooManyMonsters))
             return;
         if (Registry.LimitChallengeStreet != LastStreet)
         {
@@ -71,15 +69,11 @@ public partial class V_Go_Next_Map
         Registry.Hud.ShowResult(ResultBanner.LimitChallenge, ClacUtil.DurationText(seconds));
     }
 
-    /// <summary>Whether the player can leave a secret realm now.</summary>
-    private bool MayLeaveRealm()
+    /// <summary>The same for a secret realm, where the player must also have opened the box.</summary>
+    private bool ClearExitOfRealm()
     {
         const int AnyOrdinaryOnes = 9999;
-        return Util.IsAreaCleared(
-                saysWhyNot: true,
-                removesLastMonsters: true,
-                tooManyMonsters: AnyOrdinaryOnes
-            ) && DemandOpenBox();
+        return Util.ClearArea(AnyOrdinaryOnes) && DemandOpenBox();
     }
 
     /// <summary>Tells the player to open the box first. Returns true when he has.</summary>
@@ -93,7 +87,7 @@ public partial class V_Go_Next_Map
     private static void LeaveArcheryFloor()
     {
         const int twoMonsters = 2;
-        if (!Util.IsAreaCleared(saysWhyNot: true, removesLastMonsters: true, tooManyMonsters: twoMonsters))
+        if (!Util.ClearArea(twoMonsters))
             return;
         Registry.Hud.ShowStatusLine(ArcheryFloors.Title);
         if (Registry.ArcheryFloor < ArcheryFloors.Last)

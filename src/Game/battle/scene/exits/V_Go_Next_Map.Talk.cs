@@ -17,14 +17,14 @@ public partial class V_Go_Next_Map
     {
         if (UnmissableTalk.HoldBack(then: TryToPass, leavesMap: true))
         {
-            Util.IsAreaCleared(removesLastMonsters: true, tooManyMonsters: TooManyMonsters); // removes the last few monsters, which would come while people talk
+            Util.ClearArea(TooManyMonsters); // removes the last few monsters, which would come while people talk
             return _hasHeardOut = true;
         }
-        if (_hasHeardOut || Registry.CurrentMap is not { } map || !map.PassingWords.MustFinishFirst())
+        if (_hasHeardOut || Registry.CurrentMap is not { } map || !map.PassingWords.HoldUp())
             return _isWaiting = false;
         if (_hearsUntil == null)
         {
-            Util.IsAreaCleared(removesLastMonsters: true, tooManyMonsters: TooManyMonsters);
+            Util.ClearArea(TooManyMonsters);
             _cameFrom = Registry.Hero.getFootPos() - Position;
             Announce.Toast("听完再走"); // otherwise the way would seem to be shut
         }

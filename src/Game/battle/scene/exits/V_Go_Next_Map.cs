@@ -47,7 +47,7 @@ public partial class V_Go_Next_Map : WayOn
             LeaveStreet();
         else if (Registry.IsInArchery)
             LeaveArcheryFloor();
-        else if (!MayLeave())
+        else if (!ClearExit())
             return;
         else if (Registry.Player.OwnsShelter || !IsOnTheRoad)
             GoHome();
@@ -85,17 +85,14 @@ public partial class V_Go_Next_Map : WayOn
 
     private static bool IsWayClear => Util.IsAreaCleared(tooManyMonsters: TooManyMonsters);
 
-    private bool MayLeave()
+    /// <summary>Lets the player leave if he has won enough here. If not, tells him what is left to do.</summary>
+    private bool ClearExit()
     {
         if (Registry.IsInSecretRealm)
-            return MayLeaveRealm();
+            return ClearExitOfRealm();
         if (Registry.IsInForest || Registry.IsInRainbow || Registry.IsInMutantFight)
             return DemandOpenBox();
-        return Util.IsAreaCleared(
-            saysWhyNot: true,
-            removesLastMonsters: true,
-            tooManyMonsters: TooManyMonsters
-        );
+        return Util.ClearArea(TooManyMonsters);
     }
 
     private void GoOn()

@@ -22,7 +22,7 @@ public static class OwedLoot
         if (things.Count == 0)
             return;
         Registry.Player.Bag.CountCells(); // just after the game's start, the used cells still include what the player wears
-        var taken = things.TakeWhile(TakesAlong).Count();
+        var taken = things.TakeWhile(TakeAlong).Count();
         if (taken < things.Count)
             ForgottenRewards.Mail(
                 "战利品寄送",
@@ -34,7 +34,8 @@ public static class OwedLoot
         Announce.To(() => Registry.Hud?.TellOnArrival(LangUtil.getStr(news)));
     }
 
-    private static bool TakesAlong(CollectObj thing)
+    /// <summary>Puts a thing into the bag. Returns false when the bag is full.</summary>
+    private static bool TakeAlong(CollectObj thing)
     {
         if (V_Collect.IsBagFull)
             return false;

@@ -79,13 +79,7 @@ public class go_to_boss : FoundryEvent, IAreaEvent
     {
         if (machine.Position != startPos.Position)
             reset();
-        bool isFree =
-            !waitsForFight
-            || Util.IsAreaCleared(
-                saysWhyNot: true,
-                removesLastMonsters: true,
-                tooManyMonsters: V_Go_Next_Map.TooManyMonsters
-            );
+        bool isFree = !waitsForFight || Util.ClearArea(V_Go_Next_Map.TooManyMonsters);
         if (isFree && !UnmissableTalk.HoldBack(then: startEvent, leavesMap: false))
             startEvent();
     }

@@ -59,7 +59,7 @@ public class carRace : ChapterEvent
 
     protected override void Update()
     {
-        if (!isStart || isGameOver || !IsDue(ref spawnDelayTimeTip, SecondsApart))
+        if (!isStart || isGameOver || !CountDown(ref spawnDelayTimeTip, SecondsApart))
             return;
         int lane = curFlyCarIdx % carPbArr.Length;
         curFlyCarIdx = lane + 1;

@@ -36,7 +36,7 @@ public class Map_998_food : Component
 
     protected override void Update()
     {
-        if (isInit && Clock.IsDueInRealTime(ref checkTimeTip))
+        if (isInit && Clock.CountDown(ref checkTimeTip))
             Refresh();
     }
 

@@ -58,9 +58,9 @@ public class Map_998_trip_shop : Component
 
     protected override void Update()
     {
-        if (isInitSucc && !isNeting && Clock.IsDueInRealTime(ref updateDelayTip))
+        if (isInitSucc && !isNeting && Clock.CountDown(ref updateDelayTip))
             CheckSchedule();
-        if (Clock.IsDueInRealTime(ref curSkipTime))
+        if (Clock.CountDown(ref curSkipTime))
             Fidget();
     }
 

@@ -14,7 +14,7 @@ public class ShelterStage : Component
 
     protected override void Update()
     {
-        if (_look.IsDue(Clock))
+        if (_look.Tick(Clock))
             Look();
     }
 

@@ -53,7 +53,7 @@ public partial class Map_999_monster_wave
                 CountKill(Raiders[i]);
             else if (!Raiders[i].IsSwitchedOn)
                 StrikeOff(Raiders[i]);
-        if (_spawnBeat.IsDue(Clock) && curMonsterCount < Math.Min(maxCurMonsterCount, MonstersLeft))
+        if (_spawnBeat.Tick(Clock) && curMonsterCount < Math.Min(maxCurMonsterCount, MonstersLeft))
             Spawn();
         PointArrowAtRemaining();
         if (MonstersLeft == 0)
@@ -64,7 +64,7 @@ public partial class Map_999_monster_wave
             Announce.Toast("入侵已被击退，战利品在警钟处领取", seconds: 4);
             AskForSchedule();
         }
-        else if (_alarmBeat.IsDue(Clock) && Util.DistanceToPlayer(alert_obj!.Position) > AlarmStopsWithin)
+        else if (_alarmBeat.Tick(Clock) && Util.DistanceToPlayer(alert_obj!.Position) > AlarmStopsWithin)
             Announce.Toast("怪物入侵中，立刻前往抵御（避难所西侧）！", seconds: 3);
     }
 

@@ -12,7 +12,7 @@ public partial class Map_999_monster_wave
 
     private void PointArrowAtRemaining()
     {
-        if (_looksForRest.IsDue(Clock))
+        if (_looksForRest.Tick(Clock))
             PointArrowAt(
                 Util.DistanceToPlayer(alert_obj!.Position) < ArrowLeadsWithin
                 && Raiders.MinBy(m => Util.DistanceToPlayer(m.Position)) is { } next

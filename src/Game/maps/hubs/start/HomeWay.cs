@@ -25,7 +25,7 @@ public sealed class HomeWay : Component
 
     protected override void Update()
     {
-        if (Registry.Player == null || Registry.IsVisiting || !_looks.IsDue(Clock))
+        if (Registry.Player == null || Registry.IsVisiting || !_looks.Tick(Clock))
             return;
         // An arrow that leads elsewhere, for example to raiders, comes first
         if (WayAhead.LeadsTo is { } other && other != _goal)

@@ -14,7 +14,7 @@ public class Map_Fire_Works : Component
 
     protected override void Update()
     {
-        if (!Clock.IsDueInRealTime(ref checkTime))
+        if (!Clock.CountDown(ref checkTime))
             return;
         checkTime = Util.rndFloat(5, 15);
         if (Registry.Player?.NewYearEvent is { } feast)

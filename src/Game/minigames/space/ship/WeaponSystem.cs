@@ -69,7 +69,7 @@ public sealed partial class WeaponSystem : Component
 
     public void OnNormalAttackClick(List<Vector2> muzzles, List<Vector2> ways)
     {
-        if (!IsDue(ref lastCreateFireTime, VolleyRest))
+        if (!TakeTurn(ref lastCreateFireTime, VolleyRest))
             return;
         Field.PlayAudio(ShooterSound.Volley);
         for (int i = 0; i < muzzles.Count; i++)
@@ -78,7 +78,7 @@ public sealed partial class WeaponSystem : Component
 
     public void OnSkill1Click(int skill1Count)
     {
-        if (!IsDue(ref lastSkill1FireTime, SalvoRest))
+        if (!TakeTurn(ref lastSkill1FireTime, SalvoRest))
             return;
         for (int i = 1; i <= skill1Count; i++)
             After(BetweenRockets * i, delayToFire);
@@ -86,13 +86,14 @@ public sealed partial class WeaponSystem : Component
 
     public void OnSkill2Click()
     {
-        if (IsDue(ref lastSkill2FireTime, LaserRest))
+        if (TakeTurn(ref lastSkill2FireTime, LaserRest))
             Ship.OnSkill2Click();
     }
 
     public void delayToFire() => Ship.OnSkill1Click();
 
-    private bool IsDue(ref float last, float rest)
+    /// <summary>Returns true when the weapon has rested long enough since its last shot, and lets it rest anew.</summary>
+    private bool TakeTurn(ref float last, float rest)
     {
         if (Clock.Now - last <= rest)
             return false;

@@ -109,7 +109,7 @@ public class StairClimbingState : KorruState
         }
         else if (IsStandingOnStairs)
             StepOn();
-        else if (canEnableStairCollisions && WillStepOn(isUpPressed: inputDirection == 1))
+        else if (canEnableStairCollisions && TryStepOn(isUpPressed: inputDirection == 1))
             Body.AddToDownCollisions(Layer_name.Stairs);
         else
             Body.RemoveFromDownCollisions(Layer_name.Stairs);
@@ -125,7 +125,7 @@ public class StairClimbingState : KorruState
         Body.FreezeGravityForSingleFrame();
     }
 
-    private bool WillStepOn(bool isUpPressed)
+    private bool TryStepOn(bool isUpPressed)
     {
         bool stands = Body.IsOnSurface();
         if (

@@ -112,6 +112,9 @@ public partial class WallClingState : KorruState
         return isPressing && (!clingRequiresDirectionalHold || PressedX != 0);
     }
 
+    /// <summary>Turns the actor to the wall beside him if he shall face it. Returns whether he presses into the wall.</summary>
+    private bool PressIntoWall() => IsPressingIntoWall();
+
     /// <summary>Whether the actor can take hold of the wall.</summary>
     public bool IsClingAllowed() =>
         IsClingCooldownComplete() && !IsWallUsedUp && (!isDropping || (IsAgainstWall && PressedX == IntoWall));
@@ -166,7 +169,7 @@ public partial class WallClingState : KorruState
             !Body.IsOnSurface()
             && IsClingCooldownComplete()
             && (enableClingWhileJumping || controller.StateID() != BaseJumpState.idString)
-            && IsPressingIntoWall()
+            && PressIntoWall()
             && IsClingAllowed()
         )
         {
@@ -287,7 +290,7 @@ public partial class WallClingState : KorruState
     {
         if (IsCurrent || isDropping || !MayHoldNow || !IsClingCooldownComplete() || Body.IsOnSurface())
             return;
-        if (!IsPressingIntoWall() || !IsClingAllowed())
+        if (!PressIntoWall() || !IsClingAllowed())
             return;
         float rise = Body.properties.velocity.Y * UpSign;
         if (top is { isLedgeDetected: true, isInBufferZone: false })

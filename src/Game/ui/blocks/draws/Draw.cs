@@ -62,7 +62,7 @@ public sealed class Draw(Lottery lottery, DrawnCards cards, Label freeTime)
 
     public void AskForOne()
     {
-        if (!MayDraw())
+        if (!DemandDraw())
             return;
         if (isFreeGacha)
             SaveUtil.AllOrNothing(DrawForFree);
@@ -72,7 +72,7 @@ public sealed class Draw(Lottery lottery, DrawnCards cards, Label freeTime)
 
     public void AskForTen()
     {
-        if (MayDraw())
+        if (DemandDraw())
             DrawByTickets(Lottery.Ten, lottery.Questions.Ten, "十连", DrawTen);
     }
 
@@ -91,7 +91,7 @@ public sealed class Draw(Lottery lottery, DrawnCards cards, Label freeTime)
         ItemSlot.ClosePreview();
     }
 
-    private bool MayDraw()
+    private bool DemandDraw()
     {
         if (isGachaIng)
             return false;

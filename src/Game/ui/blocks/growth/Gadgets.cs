@@ -94,7 +94,8 @@ public abstract class Gadgets
         return $"该{Util.QualityName(rarity)}{Noun}{(wantedLevel > highest ? "不能超过满级" : "已达满级")}{highest}级";
     }
 
-    public bool MayRise(CollectObj gadget, int wantedLevel)
+    /// <summary>Returns whether the gadget can rise to the wanted level. If not, tells the player why.</summary>
+    public bool DemandRoomToRise(CollectObj gadget, int wantedLevel)
     {
         string? refusal = Refusal(gadget, wantedLevel);
         if (refusal != null)

@@ -18,7 +18,8 @@ public static class Stamina
         return ((int)regrown, Consts.StaminaStepSeconds - rest);
     }
 
-    public static bool HasOrLeadsToMore(int cost, OpenWindows.ActionFuncDele closeWindow)
+    /// <summary>Returns whether the player has the stamina. If not, closes the window and offers him ways to get more.</summary>
+    public static bool Demand(int cost, OpenWindows.ActionFuncDele closeWindow)
     {
         if (Registry.Stamina >= cost)
             return true;

@@ -50,7 +50,7 @@ public class UI_TimerItem : Component
 
     public void useOneClick(SceneObject? btn)
     {
-        if (!HasAnyLeft())
+        if (!DemandOne())
             return;
         Audio_Util.Play("ui_science_select");
         Registry.Hud.useTimerItemNow(Item!, count: 1);
@@ -61,7 +61,7 @@ public class UI_TimerItem : Component
 
     public void useMoreClick(SceneObject? btn)
     {
-        if (!HasAnyLeft())
+        if (!DemandOne())
             return;
         Audio_Util.Play("ui_click");
         Registry.ChosenSpeedUp = this;
@@ -73,7 +73,7 @@ public class UI_TimerItem : Component
             ? LangUtil.getStr("{0}小时", $"{seconds / TimeSpan.SecondsPerHour}")
             : LangUtil.getStr("{0}分钟", $"{seconds / TimeSpan.SecondsPerMinute}");
 
-    private bool HasAnyLeft()
+    private bool DemandOne()
     {
         if (Item!.count > 0)
             return true;

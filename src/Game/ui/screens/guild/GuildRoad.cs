@@ -6,7 +6,8 @@ internal static class GuildRoad
     /// <summary>Why the player can't set out from here; null when he can.</summary>
     public static string? Refusal => MapScenes.IsAtHome ? null : "只能从避难所或营地前往";
 
-    public static bool MaySetOut()
+    /// <summary>Returns whether the player is in the shelter or the camp. If not, tells him to go there first.</summary>
+    public static bool DemandHome()
     {
         if (Refusal is not { } refusal)
             return true;

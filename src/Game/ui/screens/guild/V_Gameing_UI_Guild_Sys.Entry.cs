@@ -20,7 +20,7 @@ public partial class V_Gameing_UI_Guild_Sys
     {
         if (Registry.IsInGuildBossFight)
             return;
-        if (IsOpenFrom(Consts.GuildOpensAt, "{0}级开启"))
+        if (DemandLevel(Consts.GuildOpensAt, "{0}级开启"))
             MyHttpUtil.getUserGuildInfo(
                 OnSameMap.Call<JsonElement>(getUserGuildInfoSucc),
                 getUserGuildInfoFail

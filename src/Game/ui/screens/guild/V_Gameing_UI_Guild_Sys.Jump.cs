@@ -15,7 +15,7 @@ public partial class V_Gameing_UI_Guild_Sys
     /// <param name="openType">The page: a <see cref="FeatureKind"/>.</param>
     public void jumpToGuild(int openType)
     {
-        if (!IsOpenFrom(Consts.GuildOpensAt, "联盟{0}级开启"))
+        if (!DemandLevel(Consts.GuildOpensAt, "联盟{0}级开启"))
             return;
         jumpToGuildType = openType;
         MyHttpUtil.getUserGuildInfo(
@@ -48,7 +48,7 @@ public partial class V_Gameing_UI_Guild_Sys
             case FeatureKind.GuildChapters:
                 openGuildChapter();
                 break;
-            case FeatureKind.GuildBosses when IsOpenFrom(Consts.GuildBossesOpenAt, "{0}级开启"):
+            case FeatureKind.GuildBosses when DemandLevel(Consts.GuildBossesOpenAt, "{0}级开启"):
                 openGuildOperate();
                 break;
             case FeatureKind.GuildSignIn:

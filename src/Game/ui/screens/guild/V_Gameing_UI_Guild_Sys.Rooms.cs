@@ -9,7 +9,7 @@ public partial class V_Gameing_UI_Guild_Sys
             thing: new(price.Kind == Currency.Gold ? ItemKey.Gold : ItemKey.Coins, price.Amount)
         );
 
-    private static bool IsOpenFrom(int level, string refusal)
+    private static bool DemandLevel(int level, string refusal)
     {
         if (PlayerLevel >= level)
             return true;

@@ -65,7 +65,7 @@ public partial class V_Gameing_UI_Root_2 : Component
         checkLiveBossBattleTime();
         if (Guide.Leads(Registry.InControl))
             return;
-        if (_halfSecondBeat.IsDue(Clock) && Registry.Player.OwnsShelter)
+        if (_halfSecondBeat.Tick(Clock) && Registry.Player.OwnsShelter)
             Announce.To(static () => Registry.RewardWindows.TickDispatch());
     }
 }

@@ -73,7 +73,7 @@ public partial class V_Gameing_UI_Root_3 : Component
         Announce.To(_craftingTick);
         // hides the numbers of healed health beside the followers' faces after a moment
         checkAddNumHide();
-        if (_halfSecondBeat.IsDue(Clock) && Registry.Player.OwnsShelter)
+        if (_halfSecondBeat.Tick(Clock) && Registry.Player.OwnsShelter)
             Announce.ToEach(_shelterTicks);
     }
 }

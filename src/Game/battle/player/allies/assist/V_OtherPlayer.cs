@@ -119,7 +119,7 @@ public partial class V_OtherPlayer : FightingAlly
             checkFlipX();
         MakeRoom();
         if (
-            RunsOut(ref checkFarFromTip, period: 1)
+            CountDown(ref checkFarFromTip, period: 1)
             && !isAttacking
             && !Registry.IsInWorldBossFight
             && (IsLeftBehind || IsInTheRock)

@@ -33,7 +33,7 @@ public class V_Follower : Walker
         if (!isStartFollower)
             return;
         checkFlipX();
-        if (!RunsOut(ref checkFarFromTip, period: 1) || !IsLeftBehind)
+        if (!CountDown(ref checkFarFromTip, period: 1) || !IsLeftBehind)
             return;
         disableAi();
         Position = Registry.Hero.Feet.Position + BesideThePlayer;

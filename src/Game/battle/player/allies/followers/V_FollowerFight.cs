@@ -49,7 +49,7 @@ public partial class V_FollowerFight : FightingAlly
         if (!isAttacking)
             checkFlipX();
         MakeRoom();
-        if (RunsOut(ref checkFarFromTip, period: 1))
+        if (CountDown(ref checkFarFromTip, period: 1))
             LookRound();
         HitBody.CheckBuff();
         WatchProgress();

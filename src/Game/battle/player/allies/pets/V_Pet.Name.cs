@@ -12,7 +12,7 @@ public partial class V_Pet
     private void TellName()
     {
         if (
-            !RunsOut(ref checkShowNameTip, NameCheckSeconds)
+            !CountDown(ref checkShowNameTip, NameCheckSeconds)
             || Util.DistanceToPlayer(Feet.Position) >= NameDistance
         )
             return;

@@ -57,7 +57,7 @@ public partial class V_Pet
     {
         if (
             curPetItem is not { Record.rarity: >= Rarity.Red }
-            || !RunsOut(ref pet_s_skill_tip, pet_s_skill_cd)
+            || !CountDown(ref pet_s_skill_tip, pet_s_skill_cd)
         )
             return;
         switch (Kind)

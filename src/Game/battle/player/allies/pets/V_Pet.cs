@@ -75,7 +75,7 @@ public partial class V_Pet : Walker
     private void Serve()
     {
         WatchFetch();
-        if (RunsOut(ref checkFarFromTip, period: 1) && IsLeftBehind)
+        if (CountDown(ref checkFarFromTip, period: 1) && IsLeftBehind)
         {
             Registry.Hero.PlacePet(Slot);
             Appear();

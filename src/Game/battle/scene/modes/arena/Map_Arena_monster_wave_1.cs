@@ -32,11 +32,11 @@ public class Map_Arena_monster_wave_1 : PlayerZone
     {
         if (Registry.IsMapChanging) // the score was sent when the player left, and the display now belongs to the next map
             return;
-        if (_boardBeat.IsDue(Clock))
+        if (_boardBeat.Tick(Clock))
             ShowGroup();
         if (!isStart)
             return;
-        if (_spawnBeat.IsDue(Clock) && curMonsterCount < maxCurMonsterCount)
+        if (_spawnBeat.Tick(Clock) && curMonsterCount < maxCurMonsterCount)
             Spawn(Registry.ArenaPoints);
         CountKills();
     }

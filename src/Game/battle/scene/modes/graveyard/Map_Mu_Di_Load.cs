@@ -31,7 +31,7 @@ public class Map_Mu_Di_Load : Component
     protected override void Update()
     {
         TellProgress();
-        if (!isOpenDoor && _countBeat.IsDue(Clock) && !Array.Exists(ghost_arr, static spirit => spirit.Active))
+        if (!isOpenDoor && _countBeat.Tick(Clock) && !Array.Exists(ghost_arr, static spirit => spirit.Active))
             OpenDoor();
     }
 

@@ -47,13 +47,13 @@ public class Map_Guild_Kuang_Dong_Load : Component
                 BringOre();
             return;
         }
-        if (_showBeat.IsDue(Clock))
+        if (_showBeat.Tick(Clock))
         {
             ShowOre();
             OpenWhenDug();
             ShowWay();
         }
-        if (_uploadBeat.IsDue(Clock))
+        if (_uploadBeat.Tick(Clock))
             BringOre();
     }
 

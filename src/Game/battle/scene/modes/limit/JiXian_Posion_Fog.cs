@@ -47,7 +47,7 @@ public class JiXian_Posion_Fog : PlayerZone
             startEvent();
         }
         bool isPaused = Clock.Scale == 0;
-        if (isCheckHurt && !isPaused && _hurtBeat.IsDue(Clock))
+        if (isCheckHurt && !isPaused && _hurtBeat.Tick(Clock))
             Registry.Hero.HitBody.hurt(attacker: null, HurtType.PoisonFog);
     }
 

@@ -29,7 +29,7 @@ public class Map_MiJing_car_event : PlayerZone
     /// <summary>Sends the next cars when they are due.</summary>
     protected override void Update()
     {
-        if (!isEventStart || Registry.IsPlayerDead || Clock.Scale == 0 || !_waveBeat.IsDue(Clock))
+        if (!isEventStart || Registry.IsPlayerDead || Clock.Scale == 0 || !_waveBeat.Tick(Clock))
             return;
         int free = cur_idx;
         if (free + cur_op_val is < 0 or >= Lanes)

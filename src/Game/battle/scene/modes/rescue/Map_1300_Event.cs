@@ -87,7 +87,7 @@ public partial class Map_1300_Event : PlayerZone
         }
         if (Registry.IsInRescue && isInArea && (checkTimeTip -= Clock.RealDelta) <= 0)
             checkHasTakeNpc();
-        if (Registry.IsInRescue && Registry.EscortedSurvivor == null && _looks.IsDue(Clock))
+        if (Registry.IsInRescue && Registry.EscortedSurvivor == null && _looks.Tick(Clock))
             LookRound();
     }
 

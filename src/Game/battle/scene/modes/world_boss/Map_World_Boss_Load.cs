@@ -45,14 +45,14 @@ public class Map_World_Boss_Load : PlayerZone
                 Tell(damage);
             return;
         }
-        if (_boardBeat.IsDue(Clock) && (top5arr.Length > 0 || damage > 0))
+        if (_boardBeat.Tick(Clock) && (top5arr.Length > 0 || damage > 0))
             Registry.Hud.ShowModeBoard(
                 DamageBoard.Text(top5arr, myRank, Registry.Player.playerName, damage),
                 DamageBoard.Lines(top5arr, damage)
             );
-        if (_damageBeat.IsDue(Clock))
+        if (_damageBeat.Tick(Clock))
             Tell(damage);
-        if (_bestBeat.IsDue(Clock))
+        if (_bestBeat.Tick(Clock))
             AskForBest();
     }
 

@@ -4,7 +4,7 @@ public partial class V_Gameing_UI_Root
 {
     public void itemInfoLevelUpCoreBtnClick(SceneObject? btn)
     {
-        if (!PassesGate(CardKey.MergeCores, toastSeconds: 2))
+        if (!PassGate(CardKey.MergeCores, toastSeconds: 2))
             return;
         LeaveBag();
         CoreWindows.openCoreLevelUp();
@@ -12,7 +12,7 @@ public partial class V_Gameing_UI_Root
 
     public void itemInfoJumpCoreBtnClick(SceneObject? btn)
     {
-        if (!PassesGate(CardKey.GoToCores, toastSeconds: 2))
+        if (!PassGate(CardKey.GoToCores, toastSeconds: 2))
             return;
         LeaveBag();
         CoreWindows.openCore(V_Core_Sys_UI.PlayersCores);

@@ -4,7 +4,7 @@ public partial class V_Gameing_UI_Root
 {
     public void itemInfoBreakBtnClick(SceneObject? btn)
     {
-        if (!PassesGate(CardKey.BreakGear, toastSeconds: 2))
+        if (!PassGate(CardKey.BreakGear, toastSeconds: 2))
             return;
         CloseSocketLists();
         GearUpgradeWindows.openBreakEq();

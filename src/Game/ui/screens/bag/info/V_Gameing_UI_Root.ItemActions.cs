@@ -22,7 +22,7 @@ public partial class V_Gameing_UI_Root
 
     public void bagUnLockOneItem(SceneObject? btn) => LockShownItem(locks: false);
 
-    private static bool PassesGate(CardKey key, float toastSeconds)
+    private static bool PassGate(CardKey key, float toastSeconds)
     {
         if (CardGates.Refusal(key, Registry.Player.curLevel) is not { } refusal)
             return true;
@@ -30,7 +30,7 @@ public partial class V_Gameing_UI_Root
         return false;
     }
 
-    private static bool PassesGate(int level, float toastSeconds, string refusal = "{0}级开启")
+    private static bool PassGate(int level, float toastSeconds, string refusal = "{0}级开启")
     {
         if (Registry.Player.curLevel < level)
             Announce.Toast(LangUtil.getStr(refusal, $"{level}"), toastSeconds);

@@ -4,13 +4,13 @@ public partial class V_Gameing_UI_Root
 {
     public void itemInfoLevelUpKitBtnClick(SceneObject? btn = null)
     {
-        if (PassesGate(CardKey.RaiseKit, toastSeconds: 2))
+        if (PassGate(CardKey.RaiseKit, toastSeconds: 2))
             KitWindows.openKitLevelUp();
     }
 
     public void itemInfoUseKitBtnClick(SceneObject? btn)
     {
-        if (PassesGate(CardKey.FitKit, toastSeconds: 3))
+        if (PassGate(CardKey.FitKit, toastSeconds: 3))
             openChooseAddKit(FitIntoSlot);
     }
 
@@ -30,7 +30,7 @@ public partial class V_Gameing_UI_Root
     /// <summary>Asks into which slot the body tool goes, or fits it at once while only one slot is open.</summary>
     public void itemInfoUseBodyToolBtnClick(SceneObject? btn)
     {
-        if (!PassesGate(CardKey.FitBodyTool, toastSeconds: 3))
+        if (!PassGate(CardKey.FitBodyTool, toastSeconds: 3))
             return;
         if (Registry.Player.curLevel >= Consts.SecondToolOpensAt)
         {

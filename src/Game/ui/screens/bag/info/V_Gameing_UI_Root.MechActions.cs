@@ -4,19 +4,19 @@ public partial class V_Gameing_UI_Root
 {
     public void itemInfoJiJiaEnhanceBtnClick(SceneObject? btn)
     {
-        if (PassesGate(CardKey.RaiseMechPart, toastSeconds: 2))
+        if (PassGate(CardKey.RaiseMechPart, toastSeconds: 2))
             RaiseShownItem(MechPartWindows.openJiJiaELevelUp);
     }
 
     public void itemInfoWingEnhanceBtnClick(SceneObject? btn)
     {
-        if (PassesGate(CardKey.RaiseWing, toastSeconds: 2))
+        if (PassGate(CardKey.RaiseWing, toastSeconds: 2))
             RaiseShownItem(WingWindows.openWingLevelUp);
     }
 
     public void itemInfoWingListBtnClick(SceneObject? btn)
     {
-        if (!PassesGate(CardKey.GoToWings, toastSeconds: 2))
+        if (!PassGate(CardKey.GoToWings, toastSeconds: 2))
             return;
         LeaveBag();
         Wardrobe.openPlayerWingList();
@@ -25,7 +25,7 @@ public partial class V_Gameing_UI_Root
     public void itemInfoJiJiaEquipBtnClick(SceneObject? btn)
     {
         var part = Registry.ItemOnCard!;
-        if (!PassesGate(CardKey.FitMechPart, toastSeconds: 1) || part.IsUnidentified)
+        if (!PassGate(CardKey.FitMechPart, toastSeconds: 1) || part.IsUnidentified)
             return;
         if (
             RefusesInFight("战斗中无法更换装备")

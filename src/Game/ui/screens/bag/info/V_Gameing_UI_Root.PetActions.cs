@@ -41,7 +41,7 @@ public partial class V_Gameing_UI_Root
 
     public void itemInfoPetBreakBtnClick(SceneObject? btn)
     {
-        if (!PassesGate(CardKey.BreakPet, toastSeconds: 2))
+        if (!PassGate(CardKey.BreakPet, toastSeconds: 2))
             return;
         CloseSocketLists();
         guide_for_pet_info_break_btn.Active = false;

@@ -21,7 +21,7 @@ public partial class V_Gameing_UI_Root
 
     public void playerWingClick(SceneObject? btn)
     {
-        if (!PassesGate(Consts.WingsOpenAt, toastSeconds: 2))
+        if (!PassGate(Consts.WingsOpenAt, toastSeconds: 2))
             return;
         LeaveBag();
         Wardrobe.openPlayerWingList();

@@ -35,7 +35,7 @@ public partial class V_Gameing_UI_Root
 
     public void player_ji_jia_btn_click(SceneObject? btn = null)
     {
-        if (btn != null && !PassesGate(Consts.MechOpensAt, toastSeconds: 1))
+        if (btn != null && !PassGate(Consts.MechOpensAt, toastSeconds: 1))
             return;
         IsGearPageShown = !IsGearPageShown;
         player_equip_bg.Active = IsGearPageShown;

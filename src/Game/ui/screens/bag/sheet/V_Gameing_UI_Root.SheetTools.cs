@@ -13,19 +13,19 @@ public partial class V_Gameing_UI_Root
         player_body_tool_1.alert.Active = player_body_tool_2.alert.Active = false;
         bool isOpen =
             bay == 0
-                ? PassesGate(
+                ? PassGate(
                     Consts.BodyToolsOpenAt,
                     toastSeconds: 4,
                     refusal: "{0}级解锁，可在营地[怪物总部]玩法中获取装置"
                 )
-                : PassesGate(Consts.SecondToolOpensAt, toastSeconds: 2, refusal: "{0}级解锁");
+                : PassGate(Consts.SecondToolOpensAt, toastSeconds: 2, refusal: "{0}级解锁");
         if (isOpen)
             openChooseAddBodyTool(ViewSlots);
     }
 
     public void playerKitClick(SceneObject? btn)
     {
-        if (PassesGate(Consts.KitsOpenAt, toastSeconds: 1, refusal: "{0}级解锁"))
+        if (PassGate(Consts.KitsOpenAt, toastSeconds: 1, refusal: "{0}级解锁"))
             openChooseAddKit(ViewSlots);
     }
 

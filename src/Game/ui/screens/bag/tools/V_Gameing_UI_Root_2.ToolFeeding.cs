@@ -7,7 +7,7 @@ public partial class V_Gameing_UI_Root_2
         Audio_Util.Play("ui_click");
         int offered = getCurBodyToolGiveExp();
         var reached = getCurBodyToolCanUpToBase(offered);
-        if (!BodyTools.Rules.MayRise(_raisedTool, reached.level))
+        if (!BodyTools.Rules.DemandRoomToRise(_raisedTool, reached.level))
             return;
         if (BodyTools.Rules.Judge(_raisedTool, offered) == FeedVerdict.NeedsBreak)
         {

@@ -81,5 +81,5 @@ public partial class V_Gameing_UI_Root_2
     /// <param name="wantedLevel"><see cref="Gadgets.AnyLevel"/> to find out whether the tool can be raised at
     /// all.</param>
     public bool checkBodyToolHasMaxLv(CollectObj curOpItem, int wantedLevel) =>
-        BodyTools.Rules.MayRise(curOpItem, wantedLevel);
+        BodyTools.Rules.DemandRoomToRise(curOpItem, wantedLevel);
 }

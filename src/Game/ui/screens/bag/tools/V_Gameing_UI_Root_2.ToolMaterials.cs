@@ -19,7 +19,7 @@ public partial class V_Gameing_UI_Root_2
 
     public void clickBodyToolLevelUpM(int slot)
     {
-        if (!BodyTools.Rules.MayRise(_raisedTool, Gadgets.AnyLevel) || !_toolSlots.IsFree(slot))
+        if (!BodyTools.Rules.DemandRoomToRise(_raisedTool, Gadgets.AnyLevel) || !_toolSlots.IsFree(slot))
             return;
         bodyTool_level_up_m_cur_idx = slot;
         openBodyToolList();
@@ -27,7 +27,7 @@ public partial class V_Gameing_UI_Root_2
 
     public void bodyToolOneKeyClick(SceneObject? btn)
     {
-        if (!BodyTools.Rules.MayRise(_raisedTool, Gadgets.AnyLevel))
+        if (!BodyTools.Rules.DemandRoomToRise(_raisedTool, Gadgets.AnyLevel))
             return;
         Audio_Util.Play("ui_click");
         resetBodyToolLevelUp();

@@ -18,7 +18,7 @@ public partial class V_PET_SYS_UI : Component
 
     protected override void Update()
     {
-        if (_secondBeat.IsDue(Clock) && Pet_gacha_main.Active)
+        if (_secondBeat.Tick(Clock) && Pet_gacha_main.Active)
             _draw.Tick();
     }
 

@@ -51,7 +51,7 @@ public sealed class pet_anim_for_charge : Component, ITouched
 
     protected override void Update()
     {
-        if (!_frameBeat.IsDue(Clock) || ++curIdx < Deed.Frames)
+        if (!_frameBeat.Tick(Clock) || ++curIdx < Deed.Frames)
             return;
         curIdx = 0;
         if (IsSpeaking)

@@ -11,7 +11,7 @@ public partial class V_STONE_SYS_UI : Component
 
     protected override void Update()
     {
-        if (_secondBeat.IsDue(Clock) && Stone_gacha_main.Active)
+        if (_secondBeat.Tick(Clock) && Stone_gacha_main.Active)
             _draw.Tick();
     }
 }

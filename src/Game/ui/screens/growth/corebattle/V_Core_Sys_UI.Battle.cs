@@ -64,7 +64,7 @@ public partial class V_Core_Sys_UI
 
     public void goCoreBattleMap(SceneObject? btn)
     {
-        if (Registry.Player.curLevel < Consts.CoresOpenAt || !HasTry())
+        if (Registry.Player.curLevel < Consts.CoresOpenAt || !DemandTry())
             return;
         coreBattleCloseBtnClick();
         SaveUtil.AllOrNothing(() =>
@@ -80,7 +80,7 @@ public partial class V_Core_Sys_UI
     public void core_battle_rush_btn_click(SceneObject? btn) =>
         SaveUtil.AllOrNothing(() =>
         {
-            if (!HasTry() || !SweepPrice.Pay(purpose: "快速探索"))
+            if (!DemandTry() || !SweepPrice.Pay(purpose: "快速探索"))
                 return;
             UseTry();
             Util.dropItem(Registry.Hero.Object, new DropSerObj("core_battle_reward_box"), goesIntoBag: true);

@@ -40,7 +40,7 @@ public partial class V_Core_Sys_UI
         ShowTries();
     }
 
-    private static bool HasTry()
+    private static bool DemandTry()
     {
         if (Registry.Account.CoreBattlesLeft <= 0)
             Announce.Toast("次数不足，请等待明日恢复");

@@ -34,7 +34,7 @@ public partial class V_Core_Sys_UI
     private void Reroll(Price price, Action roll) =>
         SaveUtil.AllOrNothing(() =>
         {
-            if ((IsOverForToday && !HasTry()) || !price.Pay(purpose: "刷新"))
+            if ((IsOverForToday && !DemandTry()) || !price.Pay(purpose: "刷新"))
                 return;
             roll();
             updateCoreBattleUI();

@@ -16,7 +16,7 @@ public partial class V_Core_Sys_UI
 
     private void TickCoreDraws()
     {
-        if (_secondBeat.IsDue(Clock))
+        if (_secondBeat.Tick(Clock))
             checkUpdateFreeTime();
     }
 }

@@ -79,14 +79,14 @@ public partial class V_UI_KIT_ROOT
 
     /// <summary>Whether the kit can still be raised. The method's name says the opposite.</summary>
     public bool checkKitHasMaxLv(CollectObj curOpItem, int wantedLevel) =>
-        Kits.Rules.MayRise(curOpItem, wantedLevel);
+        Kits.Rules.DemandRoomToRise(curOpItem, wantedLevel);
 
     public void kitLevelUpClick(SceneObject? btn)
     {
         Audio_Util.Play("ui_click");
         int offered = getCurKitGiveExp();
         var reached = getCurKitCanUpToBase(offered);
-        if (!Kits.Rules.MayRise(_kit, reached.level))
+        if (!Kits.Rules.DemandRoomToRise(_kit, reached.level))
             return;
         if (Kits.Rules.Judge(_kit, offered) == FeedVerdict.NeedsBreak)
         {

@@ -4,7 +4,7 @@ public partial class V_Guild_Operate_UI
 {
     public void operate_battle_enter_btn_click(SceneObject? btn)
     {
-        if (!GuildRoad.MaySetOut() || curShowBoss is not { } boss)
+        if (!GuildRoad.DemandHome() || curShowBoss is not { } boss)
             return;
         if (boss is not { bossHP: > 0, TriesLeftHere: >= 1, TriesLeftToday: >= 1 })
         {

@@ -10,7 +10,7 @@ public sealed partial class UI_GuildChapterItem
     public void rushBtnClick(SceneObject? btn)
     {
         Registry.ChosenGuildChapter = this;
-        if (!HasEntry())
+        if (!DemandEntry())
             return;
         V_Guild_Chapter_UI.TakeEntry();
         Registry.GuildWindows.ChapterWindow.guild_chapter_close_btn_click();

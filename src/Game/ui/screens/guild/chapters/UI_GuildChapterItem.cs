@@ -71,7 +71,7 @@ public sealed partial class UI_GuildChapterItem : Component
         int current = Registry.GuildWindows.Membership.chapter;
         if (curChapterIdx != current)
             Announce.Toast(curChapterIdx < current ? "已完成" : "暂未开启", seconds: 1);
-        else if (GuildRoad.MaySetOut() && HasEntry())
+        else if (GuildRoad.DemandHome() && DemandEntry())
             Registry.GuildWindows.ChapterWindow.goGuildChapterBattle();
     }
 
@@ -89,7 +89,7 @@ public sealed partial class UI_GuildChapterItem : Component
 
     private static bool IsDayUsedUp() => Registry.Account.GuildChaptersLeft < 1;
 
-    private static bool HasEntry()
+    private static bool DemandEntry()
     {
         if (!IsDayUsedUp())
             return true;

@@ -7,7 +7,7 @@ public partial class V_Guild_Chapter_UI
 
     public void goGuildChapterBattle()
     {
-        if (!GuildRoad.MaySetOut())
+        if (!GuildRoad.DemandHome())
             return;
         guild_chapter_close_btn_click();
         TakeEntry();

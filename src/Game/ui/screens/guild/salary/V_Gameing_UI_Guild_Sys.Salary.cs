@@ -30,7 +30,7 @@ public partial class V_Gameing_UI_Guild_Sys
     public void initSalaryData()
     {
         guildSalaryData = SalaryCycle.Read();
-        if (isNeedUpdateSalaryData())
+        if (BeginNextCycle())
             guildSalaryData = SalaryCycle.Read();
     }
 
@@ -55,7 +55,7 @@ public partial class V_Gameing_UI_Guild_Sys
         }
     }
 
-    /// <summary>Begins a new cycle when all days are claimed.</summary>
+    /// <summary>Begins a new cycle when all days are claimed. Returns whether it has begun.</summary>
     public bool isNeedUpdateSalaryData()
     {
         guildSalaryData.ForEach(day => day.CheckCanGet());
@@ -65,10 +65,13 @@ public partial class V_Gameing_UI_Guild_Sys
         return true;
     }
 
+    /// <inheritdoc cref="isNeedUpdateSalaryData"/>
+    public bool BeginNextCycle() => isNeedUpdateSalaryData();
+
     /// <summary>Updates the list after a claim.</summary>
     public void updateSalaryPanel()
     {
-        if (isNeedUpdateSalaryData())
+        if (BeginNextCycle())
         {
             initSalaryData();
             ShowGuildSalaryPanelData();

@@ -10,7 +10,7 @@ public partial class V_Guild_MineFight_UI
     /// <summary>Sweeps the vein: the ore comes without a fight.</summary>
     public void guild_mineFight_rush_btn_click(SceneObject? btn)
     {
-        if (!HasEntry())
+        if (!DemandEntry())
             return;
         guild_mineFight_close_btn_click();
         TakeEntry();

@@ -7,14 +7,14 @@ public partial class V_Guild_MineFight_UI
 
     public void guild_mineFight_challenge_btn_click(SceneObject? btn)
     {
-        if (!GuildRoad.MaySetOut())
+        if (!GuildRoad.DemandHome())
             return;
         if (Registry.IsInGuildMine)
         {
             Registry.Hud.showErrTxt(LangUtil.getStr("当前已抵达"));
             return;
         }
-        if (!HasEntry())
+        if (!DemandEntry())
             return;
         if (!IsDaytime)
         {
@@ -29,8 +29,8 @@ public partial class V_Guild_MineFight_UI
         GuildRoad.SetOut(MapId.GuildMine);
     }
 
-    /// <summary>Whether the player can dig today.</summary>
-    private bool HasEntry()
+    /// <summary>Returns whether the player can dig today. If not, tells him why.</summary>
+    private bool DemandEntry()
     {
         bool isContest = guildMineData.IsContestToday();
         if (isContest && guildMineData.EntriesLeft > 0)

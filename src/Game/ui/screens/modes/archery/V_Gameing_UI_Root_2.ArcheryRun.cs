@@ -13,7 +13,7 @@ public partial class V_Gameing_UI_Root_2
             Announce.Toast(NoTryLeft, seconds: 3);
         else if (Registry.Hero.IsMech)
             Announce.Toast(MechRefusal);
-        else if (!TakesBowForArchery())
+        else if (!TakeBowForArchery())
             Announce.Toast(BowRefusalToast);
         else if (new ArcheryCourse(Registry.ArcheryCourseNumber).Skippable is > 0 and var floors)
             Registry.Hud.openChoose(ChooseKind.SkipFloors, floors);
@@ -43,7 +43,8 @@ public partial class V_Gameing_UI_Root_2
         RunStages.BeginArchery(skipped);
     }
 
-    private static bool TakesBowForArchery()
+    /// <summary>Gives a player without a bow one for this challenge.</summary>
+    private static bool TakeBowForArchery()
     {
         if (!HasBow)
             StarterBow.PutOn();

@@ -7,7 +7,7 @@ public partial class V_Gameing_UI_MAP
 
     public void muDiStartBtnClick(SceneObject? button)
     {
-        if (Registry.Player.curLevel < Consts.GraveyardOpensAt || !MayVisitGraveyard())
+        if (Registry.Player.curLevel < Consts.GraveyardOpensAt || !DemandGraveyardTry())
             return;
         SaveUtil.AllOrNothing(() =>
         {
@@ -24,7 +24,7 @@ public partial class V_Gameing_UI_MAP
 
     public void muDiRushBtnClick(SceneObject? button)
     {
-        if (!MayVisitGraveyard() || !GraveyardSweepPrice.Pay(purpose: "快速探索"))
+        if (!DemandGraveyardTry() || !GraveyardSweepPrice.Pay(purpose: "快速探索"))
             return;
         SaveUtil.AllOrNothing(() =>
         {
@@ -37,14 +37,15 @@ public partial class V_Gameing_UI_MAP
         MyHttpUtil.updateLog(LogKind.Graveyard, "扫荡墓地1次");
     }
 
-    private bool MayVisitGraveyard()
+    /// <summary>Returns whether the player has a try and the stamina for it. If not, tells him so.</summary>
+    private bool DemandGraveyardTry()
     {
         if (Registry.Account.GraveyardTriesLeft < 1)
         {
             Announce.Toast("次数不足，请等待明日恢复", seconds: 3);
             return false;
         }
-        return Stamina.HasOrLeadsToMore(GraveyardStamina, mu_di_close_btn_click);
+        return Stamina.Demand(GraveyardStamina, mu_di_close_btn_click);
     }
 
     private static void CountVisit()

@@ -4,7 +4,7 @@ public partial class V_Gameing_UI_Root_2
 {
     public void ji_xian_go_btn_click(SceneObject? btn)
     {
-        if (Refuses(LimitChallenge.RefusalOfRun()) || !TakesBow() || !HasStaminaForLimit())
+        if (Refuses(LimitChallenge.RefusalOfRun()) || !TakeBow() || !DemandLimitStamina())
             return;
         jiXianCloseBtnClick();
         Registry.Hud.HideKeysForChallenge();
@@ -14,7 +14,7 @@ public partial class V_Gameing_UI_Root_2
 
     public void ji_xian_rush_btn_click(SceneObject? btn)
     {
-        if (Refuses(LimitChallenge.RefusalOfTry()) || !HasStaminaForLimit())
+        if (Refuses(LimitChallenge.RefusalOfTry()) || !DemandLimitStamina())
             return;
         if (!LimitChallenge.SweepPrice.Pay(purpose: "快速探索"))
             return;
@@ -33,7 +33,7 @@ public partial class V_Gameing_UI_Root_2
     }
 
     /// <summary>Puts the bow into the player's hands. Returns false when he has none, or is a mech.</summary>
-    private static bool TakesBow()
+    private static bool TakeBow()
     {
         if (!HasBow)
         {
@@ -46,6 +46,5 @@ public partial class V_Gameing_UI_Root_2
         return !Registry.Hero.IsMech;
     }
 
-    private bool HasStaminaForLimit() =>
-        Stamina.HasOrLeadsToMore(LimitChallenge.StaminaCost, jiXianCloseBtnClick);
+    private bool DemandLimitStamina() => Stamina.Demand(LimitChallenge.StaminaCost, jiXianCloseBtnClick);
 }

@@ -10,7 +10,7 @@ public partial class V_Gameing_UI_Root_2
     {
         if (HeadquartersMapsOwned < 1)
             Announce.Toast("总部地图不足，无法快速探索", seconds: 3);
-        else if (HasStaminaForRealm())
+        else if (DemandRealmStamina())
             Registry.Hud.Confirm(ConfirmKind.SweepHeadquarters);
     }
 
@@ -32,7 +32,7 @@ public partial class V_Gameing_UI_Root_2
             Announce.Toast("暂未开放", seconds: 3);
         else if (HeadquartersMapsOwned < 1)
             Announce.Toast("总部地图不足，无法进入", seconds: 3);
-        else if (HasStaminaForRealm() && Registry.Player.Bag.Spend(ItemKey.HeadquartersMap, count: 1))
+        else if (DemandRealmStamina() && Registry.Player.Bag.Spend(ItemKey.HeadquartersMap, count: 1))
             EnterHeadquarters(Registry.Account, goToFloor);
     }
 

@@ -17,7 +17,7 @@ public partial class V_Gameing_UI_Root_2
     {
         if (MeetingRefusal() is { } refusal)
             Announce.Toast(refusal, seconds: 3);
-        else if (HasStaminaForRealm())
+        else if (DemandRealmStamina())
             EnterMeeting(Registry.Account);
     }
 
@@ -25,7 +25,7 @@ public partial class V_Gameing_UI_Root_2
     {
         if (MeetingSweepRefusal() is { } refusal)
             Announce.Toast(refusal, seconds: 3);
-        else if (HasStaminaForRealm())
+        else if (DemandRealmStamina())
             Registry.Hud.Confirm(ConfirmKind.SweepBrokenUpMeeting);
     }
 
@@ -66,5 +66,5 @@ public partial class V_Gameing_UI_Root_2
     private static int DrawRealm(int proficiency) =>
         MapId.FirstSecretRealm + Util.rndInt(0, proficiency < AllMapsAt ? FirstRealmMaps : RealmMaps);
 
-    private bool HasStaminaForRealm() => Stamina.HasOrLeadsToMore(RealmCost, miJingCloseBtnClick);
+    private bool DemandRealmStamina() => Stamina.Demand(RealmCost, miJingCloseBtnClick);
 }

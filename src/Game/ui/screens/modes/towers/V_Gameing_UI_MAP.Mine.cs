@@ -59,7 +59,7 @@ public partial class V_Gameing_UI_MAP
         Audio_Util.Play("ui_click");
         if (MineTier.NextFloor >= Consts.EndOfMine)
             Announce.Toast("暂未开启", seconds: 3);
-        else if (Stamina.HasOrLeadsToMore(Stamina.MineCost, kuangDong1000CloseBtnClick))
+        else if (Stamina.Demand(Stamina.MineCost, kuangDong1000CloseBtnClick))
         {
             // This is the chapters' difficulty; that of the mine is Registry.MineDifficulty
             Registry.Player.setCurDifficult(Difficulty.Normal);

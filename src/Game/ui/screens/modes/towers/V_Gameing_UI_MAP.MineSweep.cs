@@ -9,7 +9,7 @@ public partial class V_Gameing_UI_MAP
             Registry.Hud.showErrTxt(TowerTier.SweepLocked, seconds: 3);
         else if (MineTier.SweepsLeft < 1)
             Announce.Toast("次数不足，请等待明日恢复", seconds: 1);
-        else if (Stamina.HasOrLeadsToMore(TowerSweep.StaminaCost, kuangDong1000CloseBtnClick))
+        else if (Stamina.Demand(TowerSweep.StaminaCost, kuangDong1000CloseBtnClick))
             Registry.Hud.Confirm(IsNightmareMine ? ConfirmKind.SweepNightmareMine : ConfirmKind.SweepMine);
     }
 

@@ -7,7 +7,7 @@ public partial class V_Gameing_UI_Root_2
         Audio_Util.Play("ui_click");
         if (RefusalOfAbyss() is { } refusal)
             Announce.Toast(refusal, seconds: 3);
-        else if (Stamina.HasOrLeadsToMore(Stamina.AbyssCost, deepHole1000CloseBtnClick))
+        else if (Stamina.Demand(Stamina.AbyssCost, deepHole1000CloseBtnClick))
             EnterAbyss();
     }
 

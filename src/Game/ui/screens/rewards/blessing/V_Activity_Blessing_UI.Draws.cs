@@ -22,7 +22,7 @@ public partial class V_Activity_Blessing_UI
 
     public void onBlessingOneBtnClick()
     {
-        if (!MayDraw())
+        if (!DemandDraw())
             return;
         CollectObj? result = null;
         SaveUtil.AllOrNothing(() =>
@@ -45,7 +45,7 @@ public partial class V_Activity_Blessing_UI
 
     public void onBlessingTenBtnClick()
     {
-        if (!MayDraw())
+        if (!DemandDraw())
             return;
         List<CollectObj> results = [];
         SaveUtil.AllOrNothing(() =>

@@ -10,7 +10,7 @@ public partial class V_Activity_Blessing_UI
         ten_draw_price_txt;
     public SceneObject one_draw_price_obj;
 
-    private bool MayDraw()
+    private bool DemandDraw()
     {
         if (isGachaIng)
             return false;

@@ -10,7 +10,7 @@ public partial class UI_SurviorQuestItem
 
     private bool AreEnoughPeople => Registry.Account.FreeSurvivors >= Mission.SurvivorsNeeded;
 
-    private bool HasEnoughPeople()
+    private bool DemandPeople()
     {
         if (AreEnoughPeople)
             return true;

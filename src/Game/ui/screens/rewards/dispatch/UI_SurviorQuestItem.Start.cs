@@ -8,7 +8,7 @@ public partial class UI_SurviorQuestItem
     public void startQuestBtnClick(SceneObject? btn = null)
     {
         Audio_Util.Play("ui_click");
-        if (!HasEnoughPeople())
+        if (!DemandPeople())
             return;
         if (Registry.RewardWindows.isReadySurviorQuestRefreshNeting)
         {
@@ -36,7 +36,7 @@ public partial class UI_SurviorQuestItem
         bool isOffered =
             mission.State == SurviorQuestObj.Offered
             && Registry.Player.SurvivorMissions.Missions.Contains(mission);
-        if (isOffered && HasEnoughPeople())
+        if (isOffered && DemandPeople())
             startQuestNow(reply.Time);
     }
 

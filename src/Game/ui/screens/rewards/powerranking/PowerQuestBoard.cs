@@ -42,7 +42,8 @@ public abstract class PowerQuestBoard
             Quests.ForEach(quest => quest.EndIfDone(place));
     }
 
-    public bool HasNews(int place)
+    /// <summary>Ends the quests that are reached with this place. Returns whether a reward waits.</summary>
+    public bool LookForNews(int place)
     {
         Mark(place);
         return !IsFreeTaken || (IsOpen && Quests.Exists(IsWaiting));

@@ -13,8 +13,8 @@ public partial class V_GUA_JI_UI
             myZoneRankNo = myZoneRank;
         if (allZoneRank != AsBefore)
             allZoneRankNo = allZoneRank;
-        tab_4_alert_point.Active = PowerQuestBoard.OfOwnZone.HasNews(myZoneRankNo);
-        tab_5_alert_point.Active = PowerQuestBoard.OfAllZones.HasNews(allZoneRankNo);
+        tab_4_alert_point.Active = PowerQuestBoard.OfOwnZone.LookForNews(myZoneRankNo);
+        tab_5_alert_point.Active = PowerQuestBoard.OfAllZones.LookForNews(allZoneRankNo);
         Registry.Hud.btnPowerRankAlertPoint.Active =
             Registry.Account.PowerLikesLeft > 0 || tab_4_alert_point.Active || tab_5_alert_point.Active;
     }

@@ -13,7 +13,7 @@ public partial class UI_ActiveQuestItem
 
     private bool PayTry()
     {
-        if (!Stamina.HasOrLeadsToMore(Cost, Registry.RewardWindows.activeQuestCloseClick))
+        if (!Stamina.Demand(Cost, Registry.RewardWindows.activeQuestCloseClick))
             return false;
         SaveUtil.AllOrNothing(() =>
         {

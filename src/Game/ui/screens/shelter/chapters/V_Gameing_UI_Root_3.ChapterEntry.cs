@@ -4,7 +4,7 @@ public partial class V_Gameing_UI_Root_3
 {
     public void chapterEnterBtnClick(SceneObject? btn)
     {
-        if (Registry.ChosenChapter is not { } row || !AffordsChapter())
+        if (Registry.ChosenChapter is not { } row || !DemandChapterStamina())
             return;
         Audio_Util.stopAllMoveSound();
         if (ChapterLeftHalfway() is not { } halfway)
@@ -43,5 +43,5 @@ public partial class V_Gameing_UI_Root_3
     private void ShowChapterStamina() =>
         chapterHealNumTxt.Text = $"{LangUtil.getStr("体力:")} {Registry.Stamina}";
 
-    private bool AffordsChapter() => Stamina.HasOrLeadsToMore(Stamina.ChapterCost, chapterCloseBtnClick);
+    private bool DemandChapterStamina() => Stamina.Demand(Stamina.ChapterCost, chapterCloseBtnClick);
 }

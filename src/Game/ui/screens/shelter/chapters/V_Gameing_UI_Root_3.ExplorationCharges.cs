@@ -13,7 +13,7 @@ public partial class V_Gameing_UI_Root_3
             return;
         }
         chapterRushBtnGuideShine.Active = false;
-        if (row.Obstacle == "" && AffordsChapter())
+        if (row.Obstacle == "" && DemandChapterStamina())
             Registry.Hud.Confirm(ConfirmKind.SweepChapter, row.Chapter.chapter_id);
     }
 

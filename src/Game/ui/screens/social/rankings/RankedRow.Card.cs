@@ -14,7 +14,7 @@ public abstract partial class RankedRow
     public void clickViewBtn(SceneObject? btn = null)
     {
         Audio_Util.Play("ui_click");
-        if (!IsKnown())
+        if (!DemandProfile())
             return;
         viewBtn.Usable = false;
         var (player, board) = (player_id, Registry.Hud.ShownRanking);
@@ -39,8 +39,8 @@ public abstract partial class RankedRow
         Registry.Account.SeasonQuests?.CountDeed(PassQuestKind.ViewPlayer);
     }
 
-    /// <summary>Whether the server has told who the player is.</summary>
-    protected bool IsKnown()
+    /// <summary>Returns whether the server has told who the player is. If not, a message says so.</summary>
+    protected bool DemandProfile()
     {
         if (player_id.Length > 0)
             return true;

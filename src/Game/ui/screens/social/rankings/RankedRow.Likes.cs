@@ -21,7 +21,7 @@ public abstract partial class RankedRow
     public void clickLikeBtn(SceneObject? btn = null)
     {
         Audio_Util.Play("ui_click");
-        if (!IsKnown() || Likes is not { } likes)
+        if (!DemandProfile() || Likes is not { } likes)
             return;
         likeBtn.Usable = false;
         string player = player_id;

@@ -40,7 +40,7 @@ public partial class UI_RankItem
             Announce.Toast(LangUtil.getStr("{0}级开启拜访他人避难所", $"{Consts.VisitsOpenAt}"), seconds: 3);
             return;
         }
-        if (!IsKnown())
+        if (!DemandProfile())
             return;
         Registry.Hud.showUiLoadingAnim();
         hideVisitBtn();

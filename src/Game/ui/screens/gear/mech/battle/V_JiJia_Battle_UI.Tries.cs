@@ -11,13 +11,13 @@ public partial class V_JiJia_Battle_UI
     /// <summary>Lets the player choose a partner for the battle.</summary>
     public void enter_battle_btn_click(SceneObject? button)
     {
-        if (MayBegin())
+        if (DemandTry())
             Registry.Hud.WorldMap.OpenPartners(PartnerFor.MechBattle);
     }
 
     public void rush_btn_click(SceneObject? button = null)
     {
-        if (!MayBegin())
+        if (!DemandTry())
             return;
         if (MechBattle.Chosen.SweepRefusal(Reduction, ArmourBreak) is { } refusal)
         {
@@ -32,7 +32,7 @@ public partial class V_JiJia_Battle_UI
         Registry.Account.FeatureTasks.CountUse(FeatureKind.MechBattle);
     }
 
-    private bool MayBegin()
+    private bool DemandTry()
     {
         if (Registry.Account.MechBattlesLeft >= 1)
             return !RefusesShutChapter();

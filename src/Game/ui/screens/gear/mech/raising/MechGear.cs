@@ -83,8 +83,8 @@ public abstract partial class MechGear
                 _ => "已满级",
             };
 
-    /// <summary>Whether the gear can rise to a level. A wanted level of 0 asks whether the gear can rise at all.</summary>
-    public bool MayRise(CollectObj gear, int wantedLevel)
+    /// <summary>Returns whether the gear can rise to a level, and tells the player if not. A wanted level of 0 asks whether the gear can rise at all.</summary>
+    public bool DemandRoomToRise(CollectObj gear, int wantedLevel)
     {
         int rarity = gear.Record.rarity,
             highest = HighestLevel(rarity);

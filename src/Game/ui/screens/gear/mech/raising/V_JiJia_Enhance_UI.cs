@@ -54,7 +54,8 @@ public partial class V_JiJia_Enhance_UI : MechGearPanel
     public int getJiJiaLvMaxByRarity(int rarity) => Rules.HighestLevel(rarity);
 
     /// <summary>Whether the part can still be raised. The method's name says the opposite.</summary>
-    public bool checkJiJiaHasMaxLv(CollectObj part, int wantedLevel) => Rules.MayRise(part, wantedLevel);
+    public bool checkJiJiaHasMaxLv(CollectObj part, int wantedLevel) =>
+        Rules.DemandRoomToRise(part, wantedLevel);
 
     public void resetJiJiaEnhanceLevelUp()
     {

@@ -54,7 +54,8 @@ public class V_Wing_Level_Up_UI : MechGearPanel
     public int getwingLvMaxByRarity(int rarity) => Rules.HighestLevel(rarity);
 
     /// <summary>Whether the wing can still be raised. The method's name says the opposite.</summary>
-    public bool checkwingHasMaxLv(CollectObj item, int wantedLevel) => Rules.MayRise(item, wantedLevel);
+    public bool checkwingHasMaxLv(CollectObj item, int wantedLevel) =>
+        Rules.DemandRoomToRise(item, wantedLevel);
 
     public void resetwingEnhanceLevelUp()
     {
