@@ -14,7 +14,7 @@ public enum System_Name_All
     /// <summary>Named by older saves; nothing in the game opens it.</summary>
     lab,
 
-    /// <summary>The motorcycle, which explores chapters for the player.</summary>
+    /// <summary>The motorcycle, which sweeps chapters for the player.</summary>
     motor,
 
     npc_maker,

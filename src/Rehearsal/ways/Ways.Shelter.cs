@@ -26,7 +26,7 @@ public static partial class Ways
                     Util.MarkAsHappened("heard_back");
                 }),
             },
-            InShelter("chapters", "exploration", Motorcycle),
+            InShelter("chapters", "sweep", Motorcycle),
             InShelter("chapters", "no_charge", Motorcycle) with
             {
                 Needs = Having(_ => ChargeMotor(charges: 0)),

@@ -70,7 +70,7 @@ public class ShelterTests : AccountGame
     {
         if (effect > 0)
             WearSkin(group: SkinGroup.Motorcycle, effect, value);
-        int met = Enumerable.Range(0, 1000).Count(_ => Account.DrawSurvivor(SurvivorFrom.Exploration));
+        int met = Enumerable.Range(0, 1000).Count(_ => Account.DrawSurvivor(SurvivorFrom.Sweep));
         Assert.InRange(met, expectedOfThousand - 60, expectedOfThousand + 60);
     }
 

@@ -81,7 +81,7 @@ public sealed partial class FeatureJump
             FeatureKind.ChapterSweep => new(
                 MapId.Shelter,
                 LandingPoint: 15,
-                If(System_Name_All.motor, () => Registry.ShelterWindows.openChapter(ChapterWindow.Exploration))
+                If(System_Name_All.motor, () => Registry.ShelterWindows.openChapter(ChapterWindow.Sweep))
             ),
             FeatureKind.CoinExchange => new(MapId.Shelter, LandingPoint: 10, hud.OfferCoins),
             FeatureKind.Tent => new(MapId.Shelter, LandingPoint: 22, () => hud.Confirm(ConfirmKind.Rest)),

@@ -1,9 +1,9 @@
 namespace EmberWilds;
 
-/// <summary>What the skins of the motorcycle bring to an exploration: the <c>effect_type</c> of their records.</summary>
+/// <summary>What the skins of the motorcycle bring to a sweep: the <c>effect_type</c> of their records.</summary>
 public static class MotorcycleLook
 {
-    /// <summary>Sometimes the exploration can be done once more.</summary>
+    /// <summary>Sometimes the sweep can be done once more.</summary>
     public const int ExtraChance = 1;
 
     public const int Coins = 2;
@@ -14,6 +14,6 @@ public static class MotorcycleLook
 
     public const int ExperienceAndSurvivors = 5;
 
-    /// <summary>Three more adverts a day, each for one more exploration.</summary>
+    /// <summary>Three more adverts a day, each for one more sweep.</summary>
     public const int Adverts = 6;
 }

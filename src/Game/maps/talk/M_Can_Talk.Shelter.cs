@@ -8,7 +8,7 @@ public partial class M_Can_Talk
         Facility switch
         {
             science => () => Registry.ShelterWindows?.openScience(),
-            motor => () => Registry.ShelterWindows?.openChapter(ChapterWindow.Exploration),
+            motor => () => Registry.ShelterWindows?.openChapter(ChapterWindow.Sweep),
             npc_maker => () => Registry.ShelterWindows?.openNpcMaker(),
             shop => OnceForVisitors(() => Registry.ShelterWindows?.openShop()),
             baseCiryInfo => () => Registry.ShelterWindows?.openMyBaseCityInfo(evenRightAfterAnother: false),

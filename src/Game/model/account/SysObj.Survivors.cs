@@ -3,7 +3,7 @@ namespace EmberWilds;
 public partial class SysObj
 {
     private const int SurvivorOnMap = 40,
-        SurvivorInExploration = 10,
+        SurvivorInSweep = 10,
         Certain = 100;
 
     private static readonly int[] LooksThatMeetSurvivors =
@@ -31,7 +31,7 @@ public partial class SysObj
         int chancePercent = survivorFrom switch
         {
             SurvivorFrom.Chapter => ChanceOnMap(),
-            SurvivorFrom.Exploration => ChanceOfExploration(),
+            SurvivorFrom.Sweep => ChanceOfSweep(),
             _ => SurvivorOnMap,
         };
         return Util.rndInt(0, 100) < chancePercent;
@@ -50,15 +50,14 @@ public partial class SysObj
         return Certain;
     }
 
-    private int ChanceOfExploration()
+    private int ChanceOfSweep()
     {
         foreach (int effect in LooksThatMeetSurvivors)
         {
             if (Skins.HasBonus(SkinGroup.Motorcycle, effect))
-                return (int)MathF.Ceiling(Skins.BonusOf(SkinGroup.Motorcycle, effect) * 100)
-                    + SurvivorInExploration;
+                return (int)MathF.Ceiling(Skins.BonusOf(SkinGroup.Motorcycle, effect) * 100) + SurvivorInSweep;
         }
-        return SurvivorInExploration;
+        return SurvivorInSweep;
     }
 
     /// <summary>Takes a survivor into the shelter if it has room.</summary>

@@ -80,7 +80,7 @@ public class GuildFightTests
     }
 
     [Fact]
-    public void An_exploration_looks_for_a_boss_once_a_day()
+    public void A_sweep_looks_for_a_boss_once_a_day()
     {
         using var session = new Session(Account.Mid);
         session.RunUntil(() =>

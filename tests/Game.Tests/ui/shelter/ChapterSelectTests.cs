@@ -221,7 +221,7 @@ public sealed class ChapterSelectTests
     }
 
     [Fact]
-    public void An_exploration_pays_what_its_report_shows_and_can_be_repeated_after_some_hours()
+    public void A_sweep_pays_what_its_report_shows_and_can_be_repeated_after_some_hours()
     {
         using var session = new Session(Account.Mid);
         int coins = Purse.Held(ItemKey.Coins),
@@ -248,7 +248,7 @@ public sealed class ChapterSelectTests
     }
 
     [Fact]
-    public void A_ticket_allows_one_more_exploration_when_none_is_left()
+    public void A_ticket_allows_one_more_sweep_when_none_is_left()
     {
         using var session = new Session(Ways.Find("chapters.no_charge")!.Setup);
         Ways.HoldExactly(1, ItemKey.AdvertTicket);
@@ -266,7 +266,7 @@ public sealed class ChapterSelectTests
     }
 
     [Fact]
-    public void Every_chapter_can_be_shown_and_explored()
+    public void Every_chapter_can_be_shown_and_swept()
     {
         using var session = new Session(Account.Late);
         session.Talk(System_Name_All.motor);

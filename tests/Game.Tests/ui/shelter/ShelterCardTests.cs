@@ -127,7 +127,7 @@ public sealed class ShelterCardTests
             session.Server.Now.AddHours(-17)
         );
         session.Server.HoldBack(serverTime);
-        Registry.ShelterWindows.openChapter(ChapterWindow.Exploration);
+        Registry.ShelterWindows.openChapter(ChapterWindow.Sweep);
         session.Run(5);
         session.Server.Resume();
         session.Run(2);

@@ -5,11 +5,11 @@ public sealed class ShelterRuleTests
     /// <summary>The first three difficulties have 17, 19 and 21 chapters.</summary>
     [Theory]
     [InlineData(Difficulty.Normal, 5, Difficulty.Normal, ChapterWindow.Select, 6, "通关前一章后可进入")]
-    [InlineData(Difficulty.Normal, 5, Difficulty.Normal, ChapterWindow.Exploration, 5, "通过后可快速探索")]
+    [InlineData(Difficulty.Normal, 5, Difficulty.Normal, ChapterWindow.Sweep, 5, "通过后可快速探索")]
     [InlineData(Difficulty.Normal, 17, Difficulty.Normal, ChapterWindow.Select, 18, "通关困难17章后开启")]
-    [InlineData(Difficulty.Hard, 18, Difficulty.Normal, ChapterWindow.Exploration, 17, "")]
+    [InlineData(Difficulty.Hard, 18, Difficulty.Normal, ChapterWindow.Sweep, 17, "")]
     [InlineData(Difficulty.Nightmare, 1, Difficulty.Normal, ChapterWindow.Select, 17, "")]
-    [InlineData(Difficulty.Nightmare, 1, Difficulty.Hard, ChapterWindow.Exploration, 20, "通关噩梦19章后开启")]
+    [InlineData(Difficulty.Nightmare, 1, Difficulty.Hard, ChapterWindow.Sweep, 20, "通关噩梦19章后开启")]
     [InlineData(Difficulty.Nightmare, 21, Difficulty.Nightmare, ChapterWindow.Select, 21, "")]
     public void The_list_of_chapters_ends_where_the_player_has_come_to(
         int reachedDifficulty,

@@ -93,7 +93,7 @@ public sealed class SweepPayout(int kind, SweepLog log, Action<CollectObj> show)
     {
         Registry.TotalChapterWins++;
         SaveUtil.saveAchieveCountAbout();
-        if (Registry.Account.DrawSurvivor(SurvivorFrom.Exploration))
+        if (Registry.Account.DrawSurvivor(SurvivorFrom.Sweep))
         {
             Registry.Account.addOneSurvivor();
             log.Write($"[53F94D]{LangUtil.getStr("成功营救1名幸存者！")}[-]");

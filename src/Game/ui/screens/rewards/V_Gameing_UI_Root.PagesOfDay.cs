@@ -23,7 +23,7 @@ public partial class V_Gameing_UI_Root
             WorldMap.ShowMineMilestone,
             WorldMap.ShowForest,
             static () => Registry.ShelterWindows?.BeginQuestDay(),
-            static () => Registry.ShelterWindows?.BeginExplorationDay(),
+            static () => Registry.ShelterWindows?.BeginSweepDay(),
             static () => Registry.ShelterWindows?.BeginMailDay(),
             static () => Registry.ShelterWindows?.ShowSkinGifts(),
             static () => Registry.ElectronicsWindow?.BeginDay(),

@@ -6,7 +6,7 @@ public static class ChapterWindow
     public const int Select = 1;
 
     /// <summary>The list from which the player sends the motorcycle through passed chapters.</summary>
-    public const int Exploration = 2;
+    public const int Sweep = 2;
 }
 
 /// <summary>
@@ -52,7 +52,7 @@ public readonly record struct ChapterProgress(int HighestOpenDifficulty, int Nex
         return rows == open && StillTeases(difficulty) ? rows + 1 : rows;
     }
 
-    /// <summary>Returns why the chapter can't be entered or explored now; "" when it can.</summary>
+    /// <summary>Returns why the chapter can't be entered or swept now; "" when it can.</summary>
     public string Obstacle(int difficulty, int chapter, int kind)
     {
         if (IsTeaser(difficulty, chapter))

@@ -28,7 +28,7 @@ public partial class UI_ChapterItem : Component, IChoosable
 
     public GDEChapterRootData Chapter => chapterBase!;
 
-    /// <summary>Empty when the chapter can be entered or explored.</summary>
+    /// <summary>Empty when the chapter can be entered or swept.</summary>
     public string Obstacle =>
         ChapterProgress.Of(Registry.Player).Obstacle(Chapter.difficult, Chapter.chapter_id, show_type);
 

@@ -49,6 +49,6 @@ public partial class V_Gameing_UI_Root_3
         OfferNextChapter(false);
         AimEnterAt(chapterEnterBtn, isAdvised: !row.IsPassed);
         chapterTimeRankBtn.Active = isSelect && hasBoss;
-        OfferExploration(!isSelect && isOpen);
+        OfferSweep(!isSelect && isOpen);
     }
 }

@@ -40,8 +40,8 @@ public partial class V_Gameing_UI_Root_3
         chapterTabClick(Registry.Player.Reached.Difficulty, scrollsToTab: true);
         uiChapterRankBtnAlertPoint.Active = Registry.Account.ChapterLikesLeft > 0;
         ShowChapterStamina();
-        ShowMotorcycle(sysType == ChapterWindow.Exploration);
-        if (sysType == ChapterWindow.Exploration)
+        ShowMotorcycle(sysType == ChapterWindow.Sweep);
+        if (sysType == ChapterWindow.Sweep)
             return;
         Audio_Util.Play("ui_open_achieve");
         chapterTitleLabel.Text = LangUtil.getStr("章节选择");
@@ -76,7 +76,7 @@ public partial class V_Gameing_UI_Root_3
         chapterNextBtn.OnClick(GoToNextChapter);
         uiChapterRankBtn.OnClick(uiChapterRankBtnClick);
         chapterTimeRankBtn.OnClick(chapterTimeRankBtnClick);
-        WireExploration();
+        WireSweeps();
         ChapterRows.Reserve(Util.ChaptersOn(Difficulty.Ruin));
     }
 }

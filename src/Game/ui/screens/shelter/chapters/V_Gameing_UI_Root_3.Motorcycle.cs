@@ -29,7 +29,7 @@ public partial class V_Gameing_UI_Root_3
         chapterTitleLabel.Text = LangUtil.getStr("摩托车[FFFB67]{0}级[-]", $"{level}");
         ShelterLooks.ShowWornLook(chapterMotor, SkinGroup.Motorcycle);
         updateMotorCountTxt();
-        motor_lv_up_guide.Active = Registry.Player.curLevel >= ExplorationGuidedToLevel && level <= 1;
+        motor_lv_up_guide.Active = Registry.Player.curLevel >= SweepsGuidedToLevel && level <= 1;
         motorLevelUpBtnAlertPoint.Active = MachineCard.MayMotorcycleRise;
     }
 }

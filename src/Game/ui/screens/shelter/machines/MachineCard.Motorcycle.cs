@@ -27,7 +27,7 @@ public sealed partial record MachineCard
         };
     }
 
-    /// <summary>Says how likely extra explorations are.</summary>
+    /// <summary>Says how likely extra sweeps are.</summary>
     public static string Chances(float chance, float bySkin)
     {
         float both = chance + bySkin;

@@ -1,9 +1,9 @@
 namespace EmberWilds;
 
-// Quick exploration: the motorcycle fetches the loot of a passed chapter
+// Sweeps: the motorcycle fetches the loot of a passed chapter
 public partial class V_Gameing_UI_Root_3
 {
-    private const int ExplorationGuidedToLevel = 15,
+    private const int SweepsGuidedToLevel = 15,
         SurvivorsAfterChapter = 10,
         MotorNoticeId = 3;
 
@@ -47,7 +47,7 @@ public partial class V_Gameing_UI_Root_3
         Announce.Toast("发现幸存者，请前往救助！（主线章节副本）", seconds: 5);
     }
 
-    private void WireExploration()
+    private void WireSweeps()
     {
         chapterRushBtn.OnClick(chapterRushBtnClick);
         chapterAdBtn.OnClick(chapterAdBtnClick);

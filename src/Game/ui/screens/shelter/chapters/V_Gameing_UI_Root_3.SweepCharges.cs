@@ -23,25 +23,25 @@ public partial class V_Gameing_UI_Root_3
             (Registry.Account.NextChapterSweep - Registry.ServerNow).TotalSeconds
         );
 
-    private void OfferExploration(bool isOffered)
+    private void OfferSweep(bool isOffered)
     {
         bool isCharged = Registry.Account.ChapterSweepsLeft >= 1;
         chapterRushBtn.Active = isOffered && isCharged;
         chapterAdBtn.Active = isOffered && !isCharged;
         AdOrTicket.OfferTry(chapterAdBtn, Registry.Account.ChapterSweepAdvertsLeft > 0, offer: "增加探索次数");
-        chapterRushBtnGuideShine.Active = Registry.Player.curLevel <= ExplorationGuidedToLevel;
+        chapterRushBtnGuideShine.Active = Registry.Player.curLevel <= SweepsGuidedToLevel;
     }
 
-    public void BeginExplorationDay()
+    public void BeginSweepDay()
     {
-        if (ChapterListWindow.Active && chapter_window_type == ChapterWindow.Exploration)
+        if (ChapterListWindow.Active && chapter_window_type == ChapterWindow.Sweep)
             ShowCharges();
     }
 
     private void ShowCharges()
     {
         updateMotorCountTxt();
-        OfferExploration(chapterRushBtn.Active || chapterAdBtn.Active);
+        OfferSweep(chapterRushBtn.Active || chapterAdBtn.Active);
         chapterRushBtnGuideShine.Active = false;
     }
 }

@@ -7,7 +7,7 @@ public partial class V_Gameing_UI_Root_3
     /// <summary>While the player looks at the list of chapters, gives him the new chapter sweeps that are due.</summary>
     public void checkRushCanUseCD()
     {
-        bool isLookedAt = ChapterListWindow.Active && chapter_window_type == ChapterWindow.Exploration;
+        bool isLookedAt = ChapterListWindow.Active && chapter_window_type == ChapterWindow.Sweep;
         if (!isLookedAt || Registry.Account.ChapterSweepsLeft >= MotorCharges.Full)
             return;
         if (Registry.ServerNow < Registry.Account.NextChapterSweep)
