@@ -75,10 +75,8 @@ public sealed class HonorBook(int kind, Action save)
     {
         Unlit++;
         save();
-        if (!marksMenu)
-            return;
-        Announce.To(() => Registry.RewardWindows?.MarkHonorButton());
-        Announce.To(() => Registry.Hud?.MarkMenuBar());
+        if (marksMenu)
+            Announce.To(() => Registry.RewardWindows?.MarkHonorButton());
     }
 
     /// <summary>Lights an entry and returns its points; 0 if it can't be lit.</summary>

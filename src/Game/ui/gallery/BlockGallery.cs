@@ -140,9 +140,12 @@ public class BlockGallery : Component
     {
         foreach (var (i, state) in Enum.GetValues<ClaimState>().Index())
             new ClaimKeys(claim_get[i], claim_stamp[i]) { Go = claim_go[i], Lock = claim_lock[i] }.Show(state);
-        var key = new EntryKey(entry, Consts.CoresOpenAt) { Dot = entry_dot, ShownLevel = 1 };
-        key.Bind(() => Registry.Hud.CoreWindows.readyOpenCoreGacha());
-        key.Show(hasNews: true);
+        entry.OnClick(_ =>
+        {
+            if (EntryKey.Admits(Consts.CoresOpenAt))
+                Registry.Hud.CoreWindows.readyOpenCoreGacha();
+        });
+        entry_dot.Active = true;
         new Price(680, Currency.Coins).Show(price, currency, old_price, oldAmount: 1000);
         Purse.Show(purse, Currency.Gold);
         _untilMidnight = new(time);

@@ -27,8 +27,6 @@ public partial class V_Gameing_UI_Root
         ArrangeMenuBar();
     }
 
-    public void MarkMenuBar() => btnBarPoint.Active = true;
-
     public void ShowSpecialOffer() => PackAndSaleWindows.ShowSaleKeys();
 
     public void ShowSetOffer() => PackAndSaleWindows.ShowSetKey();

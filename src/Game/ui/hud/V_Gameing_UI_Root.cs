@@ -119,7 +119,7 @@ public partial class V_Gameing_UI_Root : Component
         {
             MarkIdleReward();
             if (V_Gold_Quest_About.HasReward(GoldQuestGroup.Pets))
-                MarkMenuBarWhileFolded();
+                openBtnBarPoint();
         }
         TickGuildMining();
     }

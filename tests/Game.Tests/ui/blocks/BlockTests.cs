@@ -32,7 +32,7 @@ public sealed class BlockTests : IDisposable
         _session.Tap(gallery.entry);
         _session.Run(1);
         Assert.Equal($"{Consts.CoresOpenAt}级开启", Registry.Hud.ToastText.Text);
-        Assert.False(gallery.entry_dot.Active || _session.IsShown("Core_gacha_main"));
+        Assert.False(_session.IsShown("Core_gacha_main"));
     }
 
     [Theory]

@@ -363,6 +363,35 @@ public sealed class HudTests
     }
 
     [Fact]
+    public void News_can_be_seen_beside_the_folded_bar_until_its_window_opens()
+    {
+        using var session = new Session(Account.Mid);
+        session.Run(1);
+        var hud = Registry.Hud;
+        SceneObject[] dots =
+        [
+            hud.RewardWindows.ui_honor_btn_alert_point, // this button never leaves the bar
+            hud.btnPowerUpAlertPoint,
+            hud.btnPowerRankAlertPoint,
+        ];
+        foreach (var dot in dots)
+        {
+            hud.closeBtnBarPoint();
+            hud.ShowNews(dot);
+            Assert.True(dot.ActiveInHierarchy || hud.btnBarPoint.Active, dot.Name);
+        }
+        hud.closeBtnBarPoint();
+        hud.RewardWindows.DiaryKey.Parent!.Active = false;
+        hud.ShowNews(hud.RewardWindows.diaryNewPoint);
+        Assert.False(hud.btnBarPoint.Active);
+
+        session.Tap("btnBarOpen");
+        session.Tap("btnPowerUp");
+        session.RunUntil(() => session.IsShown("ui_pwoer_up_main"));
+        Assert.Equal([true, false, true], dots.Select(dot => dot.Active));
+    }
+
+    [Fact]
     public void Buttons_with_a_dot_stand_in_the_row_at_the_top_and_the_others_in_the_bar()
     {
         using var session = new Session(Account.Late);

@@ -1,13 +1,8 @@
 namespace EmberWilds;
 
-/// <summary>A button that leads to a window.</summary>
-public readonly record struct EntryKey(SceneObject Key, int OpenLevel = 0)
+/// <summary>For buttons that lead to a window for which the player needs a certain level.</summary>
+public static class EntryKey
 {
-    public SceneObject? Dot { get; init; }
-
-    /// <summary>The level from which the button is shown.</summary>
-    public int ShownLevel { get; init; } = OpenLevel;
-
     private static int Level => Registry.Player.curLevel;
 
     public static string OpensAt(int level) => LangUtil.getStr("{0}级开启", $"{level}");
@@ -20,6 +15,7 @@ public readonly record struct EntryKey(SceneObject Key, int OpenLevel = 0)
         return Level >= openLevel;
     }
 
+    /// <summary>Makes a <c>HubKey</c> pale and shows the level on it, as long as the player's is too low.</summary>
     public static void TellLevel(SceneObject hubKey, int openLevel)
     {
         const float Shut = 0.5f;
@@ -32,25 +28,5 @@ public readonly record struct EntryKey(SceneObject Key, int OpenLevel = 0)
             face.Alpha = isShut ? Shut : 1;
             return KeyRefusals.Tell(isShut ? opening : null, note);
         });
-    }
-
-    public void Bind(Action open)
-    {
-        int openLevel = OpenLevel;
-        Key.OnClick(_ =>
-        {
-            if (Admits(openLevel))
-                open();
-        });
-    }
-
-    public void Show(bool isOffered = true, bool hasNews = false)
-    {
-        Dot?.Active = hasNews && Level >= OpenLevel;
-        bool isShown = isOffered && Level >= ShownLevel;
-        if (Key.Active == isShown)
-            return;
-        Key.Active = isShown;
-        Key.Parent?.Find<Grid>()?.Reposition();
     }
 }

@@ -22,11 +22,15 @@ public enum Door
 }
 
 /// <param name="Closer">The back key calls this method, and the list of open windows knows the window by it.</param>
+/// <param name="NewsDot">
+/// The red dot on the button that leads here, if it only tells of something new. It goes out when the window opens.
+/// </param>
 public readonly record struct WindowDoor(
     SceneObject Window,
     OpenWindows.ActionFuncDele Closer,
     Door Steps = Door.OpensWhileNoneIsOpen,
-    [SoundName] string Sound = ""
+    [SoundName] string Sound = "",
+    SceneObject? NewsDot = null
 )
 {
     /// <summary>The seconds between the opening of the window and the moment in which the game stops.</summary>
@@ -46,6 +50,7 @@ public readonly record struct WindowDoor(
         if (Takes(Door.HidesHud) && !Registry.Hud.MoveHudAside(showsFoodAndWater: true))
             return false;
         Window.Active = true;
+        NewsDot?.Active = false;
         if (Takes(Door.ClosesOnBackKey))
             OpenWindows.Add(Closer);
         if (Sound != "")

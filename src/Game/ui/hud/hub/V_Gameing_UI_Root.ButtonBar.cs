@@ -139,9 +139,21 @@ public partial class V_Gameing_UI_Root
             closeBtnBarClick();
     }
 
-    public void openBtnBarPoint() => btnBarPoint.Active |= !KeyBar.Active;
+    /// <summary>
+    /// Lights the dot of a button in the bar. While the bar is folded, the button comes out beside the bag's if it can.
+    /// Otherwise the button that opens the bar gets a dot, too.
+    /// </summary>
+    public void ShowNews(SceneObject dot)
+    {
+        dot.Active = true;
+        if (!keyGrids[0].Object.Subtree().Contains(dot)) // that group's buttons never come out
+            ArrangeTopKeys();
+        var inBar = keyGrids.SelectMany(keys => keys.Object.Children);
+        if (inBar.Any(key => key.Active && key.Subtree().Contains(dot)))
+            openBtnBarPoint();
+    }
 
-    public void MarkMenuBarWhileFolded() => openBtnBarPoint();
+    public void openBtnBarPoint() => btnBarPoint.Active |= !KeyBar.Active;
 
     public void closeBtnBarPoint() => btnBarPoint.Active = false;
 

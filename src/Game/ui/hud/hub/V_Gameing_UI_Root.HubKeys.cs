@@ -161,10 +161,8 @@ public partial class V_Gameing_UI_Root
 
     private void MarkHonours(HonorListObj book)
     {
-        if (book.PetsToLight + book.StonesToLight + book.CoresToLight == 0)
-            return;
-        RewardWindows.MarkHonorButton();
-        MarkMenuBarWhileFolded();
+        if (book.PetsToLight + book.StonesToLight + book.CoresToLight > 0)
+            RewardWindows.MarkHonorButton();
     }
 
     private void WireHubKeys()

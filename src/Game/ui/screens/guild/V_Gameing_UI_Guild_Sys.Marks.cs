@@ -49,9 +49,10 @@ public partial class V_Gameing_UI_Guild_Sys
             rotGuildSalary,
             rotGuildChapter,
         ];
-        rot_btn_open.Active = Array.Exists(calls, mark => mark.Active);
-        if (rot_btn_open.Active)
-            Registry.Hud?.MarkMenuBarWhileFolded();
+        if (Array.Exists(calls, mark => mark.Active))
+            Registry.Hud?.ShowNews(rot_btn_open);
+        else
+            HideMarks();
     }
 
     private void HideMarks() => rot_btn_open.Active = false;

@@ -6,7 +6,7 @@ public partial class V_Gameing_UI_Root_2
 
     public SceneObject titleSysBtnAlertPoint;
 
-    public void MarkHonorButton() => ui_honor_btn_alert_point.Active = true;
+    public void MarkHonorButton() => Registry.Hud?.ShowNews(ui_honor_btn_alert_point);
 
     public void MarkTitleButton() => titleSysBtnAlertPoint.Active = true;
 }

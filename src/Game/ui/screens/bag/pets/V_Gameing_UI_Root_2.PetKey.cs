@@ -12,10 +12,8 @@ public partial class V_Gameing_UI_Root_2
 
     public void openPetNewIcon()
     {
-        UI_PET_BTN_NEW_ICON.Active = true;
+        Registry.Hud?.ShowNews(UI_PET_BTN_NEW_ICON);
         SaveUtil.NoteUnseen(Unseen.Pet, isThere: true);
-        if (PetKey.Object.Parent!.Active)
-            Registry.Hud?.MarkMenuBarWhileFolded();
     }
 
     public void closePetNewIcon()
@@ -29,8 +27,7 @@ public partial class V_Gameing_UI_Root_2
         if (PetKey.Object.Parent is not { Active: false } place || Registry.Hud is not { } hud)
             return;
         place.Active = true;
-        UI_PET_BTN_NEW_ICON.Active = true;
-        hud.MarkMenuBar();
+        hud.ShowNews(UI_PET_BTN_NEW_ICON);
         hud.ArrangeMenuBar();
     }
 

@@ -23,13 +23,18 @@ public partial class V_First_Charge_UI
     [Count(3)]
     public SceneObject[] pet_first_charge_reward;
 
-    private WindowDoor PetPackDoor => new(pet_first_charge_main, ClosePetFirstCharge, DoorOfPacks);
+    private WindowDoor PetPackDoor =>
+        new(
+            pet_first_charge_main,
+            ClosePetFirstCharge,
+            DoorOfPacks,
+            NewsDot: pet_first_charge_main_btn_alert_point
+        );
 
     public void openPetFirstCharge()
     {
         if (!PetPackDoor.Open())
             return;
-        pet_first_charge_main_btn_alert_point.Active = false;
         ShowPetPack();
         Util.PopUp(pet_first_charge_main_bg);
     }

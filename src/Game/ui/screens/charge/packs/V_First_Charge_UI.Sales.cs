@@ -36,10 +36,10 @@ public partial class V_First_Charge_UI
     /// <param name="place">1 or 2.</param>
     public void openSpSell(int place)
     {
-        if (!SaleDoor.Open())
+        var dot = place == 1 ? sp_sell_main_btn_alert_point : sp_sell_main_btn_alert_point_2;
+        if (!(SaleDoor with { NewsDot = dot }).Open())
             return;
         cur_main_sp_sell_idx = place;
-        (place == 1 ? sp_sell_main_btn_alert_point : sp_sell_main_btn_alert_point_2).Active = false;
         updateSpSellList(place);
         _secondsToNextTick = 0;
         Util.PopUp(sp_sell_main_bg);

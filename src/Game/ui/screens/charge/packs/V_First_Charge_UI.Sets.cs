@@ -56,7 +56,8 @@ public partial class V_First_Charge_UI
             eq_group_charge_main,
             eq_group_charge_close_btn_click,
             Door.HidesHud | Door.ClosesOnBackKey | Door.ClosesPreview,
-            Sound: "ui_alert"
+            Sound: "ui_alert",
+            NewsDot: eq_group_charge_main_btn_alert_point
         );
 
     private TabBar SetTabs =>
@@ -69,7 +70,6 @@ public partial class V_First_Charge_UI
     {
         if (!SetDoor.Open())
             return;
-        eq_group_charge_main_btn_alert_point.Active = false;
         updateEqGroupList();
         eq_group_charge_tab_1_click();
         _secondsToNextTick = 0;

@@ -24,7 +24,13 @@ public partial class V_First_Charge_UI
     public SceneObject player_guang_jian;
 
     private WindowDoor SwordDoor =>
-        new(first_charge_Main, first_charge_btn_close_click, DoorOfPacks, Sound: "ui_alert");
+        new(
+            first_charge_Main,
+            first_charge_btn_close_click,
+            DoorOfPacks,
+            Sound: "ui_alert",
+            NewsDot: first_charge_main_btn_alert_point
+        );
 
     public void openFirstChargeClick(SceneObject? btn = null) => openFirstCharge();
 
@@ -32,7 +38,6 @@ public partial class V_First_Charge_UI
     {
         if (!SwordDoor.Open())
             return;
-        first_charge_main_btn_alert_point.Active = false;
         first_charge_showPlayer ??= player_guang_jian.Clone(first_charge_showPlayerParent);
         pet_first_charge_click_btn.Active = !DayPack.Pets.IsEmpty;
         ShowSwordPack();

@@ -51,7 +51,7 @@ public partial class V_Gameing_UI_Pass_Sys : Component
         else
             tab_1_Click();
         checkPassRewardTabNewIconShow();
-        Registry.Hud.passBtnNewIcon.Active = false;
+        Registry.Hud.passBtnNewIcon.Active = false; // the tabs' marks have lit it again
         main_title_txt.Text = LangUtil.getStr("幸存者竞赛 第{0}季", $"{Registry.Account.SeasonNumber}");
         ShowTimeLeft();
         tab_3_new_icon.Active = CanTakeFirstOffer;

@@ -23,7 +23,13 @@ public partial class V_Core_Sys_UI
     private static Price SweepPrice => new(CoreBattleRules.SweepCoins, Currency.Coins);
 
     private WindowDoor BattleDoor =>
-        new(core_battle_main, coreBattleCloseBtnClick, Door.ClosesOnBackKey, Sound: "ui_open_achieve");
+        new(
+            core_battle_main,
+            coreBattleCloseBtnClick,
+            Door.ClosesOnBackKey,
+            Sound: "ui_open_achieve",
+            NewsDot: Registry.Hud.WorldMap.mapCoreBattleBtnAlertPoint
+        );
 
     public void openCoreBattle()
     {

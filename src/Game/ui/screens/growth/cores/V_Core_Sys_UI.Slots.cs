@@ -36,7 +36,7 @@ public partial class V_Core_Sys_UI
         updateCoreGrid();
         Registry.Hud.WeekCardWindow.ShowKeysToIt();
         Registry.Hud.GrowthQuestsWindow.ShowKeysToIt();
-        coreBtnForPlayerAlertPoint.Active = false;
+        coreBtnForPlayerAlertPoint.Active = false; // the gifts of the two windows have lit it again
     }
 
     public void CoreCloseClick(SceneObject? btn)

@@ -34,7 +34,12 @@ public class V_Power_Up_UI : Component
 
     private static PowerUpListObj Guide => Registry.Player.GrowthGuide;
     private WindowDoor GuideDoor =>
-        new(ui_pwoer_up_main, close_pwoer_up_btn_click, Door.HidesHud | Door.ClosesOnBackKey);
+        new(
+            ui_pwoer_up_main,
+            close_pwoer_up_btn_click,
+            Door.HidesHud | Door.ClosesOnBackKey,
+            NewsDot: Registry.Hud.btnPowerUpAlertPoint
+        );
     private TabBar Tabs => new(pwoer_up_tab_arr, pwoer_up_tab_choose_arr) { List = pwoer_up_grid };
     private RowList<UI_PowerUpItem> Rows =>
         field ??= new(powerUpItemPb, pwoer_up_grid, ui_pwoer_up_itemJsList)
@@ -61,7 +66,6 @@ public class V_Power_Up_UI : Component
         }
         powerTxt.Text = "我的战力: " + Registry.Player.PowerRating;
         new Doll(guide_body, guide_clothes).ShowPlayer();
-        Registry.Hud.btnPowerUpAlertPoint.Active = false;
     }
 
     public void close_pwoer_up_btn_click(SceneObject? btn = null) => GuideDoor.Close(btn);

@@ -7,11 +7,7 @@ public partial class V_Gameing_UI_Root_3
     /// <summary>The badge on the screen that tells during the game that talent points are left.</summary>
     public SceneObject UI_MINI_N;
 
-    public void openTalentNewIcon()
-    {
-        talentNewIcon.Active = true;
-        Registry.Hud.MarkMenuBarWhileFolded();
-    }
+    public void openTalentNewIcon() => Registry.Hud.ShowNews(talentNewIcon);
 
     public void MarkUnspentTalentPoints()
     {

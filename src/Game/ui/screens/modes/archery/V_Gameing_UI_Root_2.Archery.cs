@@ -25,7 +25,13 @@ public partial class V_Gameing_UI_Root_2
         speed_battle_rank_txt;
 
     private WindowDoor ArcheryDoor =>
-        new(speed_battle_main, speed_battle_close_btn_click, Door.ClosesOnBackKey, Sound: "ui_open_achieve");
+        new(
+            speed_battle_main,
+            speed_battle_close_btn_click,
+            Door.ClosesOnBackKey,
+            Sound: "ui_open_achieve",
+            NewsDot: Registry.Hud.WorldMap.speedBattleBtnAlertPoint
+        );
 
     public void openSpeedBattle()
     {

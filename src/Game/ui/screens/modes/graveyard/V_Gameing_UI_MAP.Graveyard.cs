@@ -15,7 +15,8 @@ public partial class V_Gameing_UI_MAP
             uiMuDiMain,
             mu_di_close_btn_click,
             Door.NotRightAfterWindowChange | Door.ClosesOnBackKey,
-            Sound: "ui_open_achieve"
+            Sound: "ui_open_achieve",
+            NewsDot: mapMuDiBtnAlertPoint
         );
 
     public void mapMuDiBtnClick(SceneObject? button = null)
@@ -29,7 +30,6 @@ public partial class V_Gameing_UI_MAP
         }
         if (!GraveyardDoor.Open())
             return;
-        mapMuDiBtnAlertPoint.Active = false;
         mapMuDiADBtn.Active = Registry.Account.IsGraveyardEnabled;
         ShowGraveyardTries();
     }

@@ -32,10 +32,8 @@ public partial class V_Gameing_UI_MAP
 
     public void mapCoreBattleBtnClick(SceneObject? button = null)
     {
-        if (!Admits(Consts.CoresOpenAt, refusal: "{0}级开启挑战变异生物"))
-            return;
-        mapCoreBattleBtnAlertPoint.Active = false;
-        Registry.Hud.CoreWindows.openCoreBattle();
+        if (Admits(Consts.CoresOpenAt, refusal: "{0}级开启挑战变异生物"))
+            Registry.Hud.CoreWindows.openCoreBattle();
     }
 
     public void mapJiJiaBattleBtnClick(SceneObject? button = null)
@@ -46,10 +44,8 @@ public partial class V_Gameing_UI_MAP
 
     public void speedBattleBtnClick(SceneObject? button = null)
     {
-        if (!Admits(Consts.ArcheryOpensAt, refusal: "{0}级开启（Roguelike玩法挑战）"))
-            return;
-        Registry.Hud.RewardWindows.openSpeedBattle();
-        speedBattleBtnAlertPoint.Active = false;
+        if (Admits(Consts.ArcheryOpensAt, refusal: "{0}级开启（Roguelike玩法挑战）"))
+            Registry.Hud.RewardWindows.openSpeedBattle();
     }
 
     public void mapCoreBattleBtnReadyBtnClick(SceneObject? button) =>

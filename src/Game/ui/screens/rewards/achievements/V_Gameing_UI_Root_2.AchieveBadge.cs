@@ -28,9 +28,10 @@ public partial class V_Gameing_UI_Root_2
     {
         if (Registry.IsInSurvival || (isShow && !MayClaimAchievements))
             return;
-        achieve_main_btn_tip_icon.Active = isShow;
         if (isShow)
-            Registry.Hud.MarkMenuBarWhileFolded();
+            Registry.Hud.ShowNews(achieve_main_btn_tip_icon);
+        else
+            achieve_main_btn_tip_icon.Active = false;
     }
 
     private void ShowAchieveSign(bool isShown)

@@ -23,7 +23,8 @@ public partial class V_Gameing_UI_Root_2
             honor_bg_main,
             honorCloseBtnClick,
             Door.OpensWhileNoneIsOpen | Door.PausesGame,
-            Sound: "ui_open_achieve"
+            Sound: "ui_open_achieve",
+            NewsDot: ui_honor_btn_alert_point
         );
 
     private RowList<UI_HonorItem> HonorRows => field ??= new(honorItemPb, honorGrid, uiHonorItemList);
@@ -41,7 +42,6 @@ public partial class V_Gameing_UI_Root_2
             Registry.IsCoreUpdateOut && Registry.Player.curLevel >= Consts.CoresOpenAt
         );
         openHonorTab(HonorPages.Pets);
-        ui_honor_btn_alert_point.Active = false;
     }
 
     public void honorCloseBtnClick(SceneObject? btn)
@@ -52,11 +52,9 @@ public partial class V_Gameing_UI_Root_2
             Registry.Player.CollectionBook.PetsToLight
                 + Registry.Player.CollectionBook.StonesToLight
                 + Registry.Player.CollectionBook.CoresToLight
-            == 0
+            > 0
         )
-            return;
-        MarkHonorButton();
-        Registry.Hud.MarkMenuBarWhileFolded();
+            MarkHonorButton();
     }
 
     public void openHonorTab(int tab)

@@ -4,11 +4,7 @@ public partial class V_Gameing_UI_Root_2
 {
     public SceneObject diaryNewPoint;
 
-    public void openNewDiaryPoint()
-    {
-        diaryNewPoint.Active = true;
-        Registry.Hud.MarkMenuBarWhileFolded();
-    }
+    public void openNewDiaryPoint() => Registry.Hud.ShowNews(diaryNewPoint);
 
     public void closeNewDiaryPoint()
     {

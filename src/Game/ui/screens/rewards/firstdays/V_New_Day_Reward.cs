@@ -33,7 +33,8 @@ public partial class V_New_Day_Reward : Component
         new(
             new_day_reward_main,
             new_day_reward_close_btn_click,
-            Door.HidesHud | Door.ClosesOnBackKey | Door.PausesGame | Door.ClosesPreview
+            Door.HidesHud | Door.ClosesOnBackKey | Door.PausesGame | Door.ClosesPreview,
+            NewsDot: new_day_reward_alert_point
         );
 
     public void ShowKey()
@@ -56,7 +57,6 @@ public partial class V_New_Day_Reward : Component
         ShowArrivals();
         ShowDeadline();
         ShowDays();
-        new_day_reward_alert_point.Active = false;
     }
 
     public void BeginDay()

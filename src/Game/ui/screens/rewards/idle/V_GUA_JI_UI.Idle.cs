@@ -18,7 +18,8 @@ public partial class V_GUA_JI_UI
             gua_ji_main,
             guaJiCloseBtnClick,
             Door.OnlyWhenNoneIsOpen | Door.HidesHud | Door.ClosesOnBackKey | Door.ClosesPreview,
-            Sound: "ui_open_achieve"
+            Sound: "ui_open_achieve",
+            NewsDot: Registry.Hud.btnGuaJiAlertPoint
         );
 
     public void OpenIdleReward() => readyOpenGuaJi();
@@ -61,7 +62,6 @@ public partial class V_GUA_JI_UI
             return;
         (checkBattleShowTip, pAtkMonsterCount, fAtkMonsterCount) = (0, 0, 0);
         ErrorLine.Clear();
-        Registry.Hud.btnGuaJiAlertPoint.Active = false;
         updateGrow();
         updateEqReward();
         TellOfAbsence();

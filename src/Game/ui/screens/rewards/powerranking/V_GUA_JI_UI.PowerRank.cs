@@ -46,7 +46,8 @@ public partial class V_GUA_JI_UI
                 | Door.OnlyWhenNoneIsOpen
                 | Door.HidesHud
                 | Door.ClosesOnBackKey
-                | Door.ClosesPreview
+                | Door.ClosesPreview,
+            NewsDot: Registry.Hud.btnPowerRankAlertPoint
         );
 
     private TabBar PowerTabs =>
@@ -59,7 +60,6 @@ public partial class V_GUA_JI_UI
     {
         if (!PowerDoor.Open())
             return;
-        Registry.Hud.btnPowerRankAlertPoint.Active = false;
         tab_1_power_txt.Text = "我的战力: " + Util.powerToStr(Registry.Player.AnnouncedPower);
         ShowPowerBands();
         OpenPowerTab(tab: 1);

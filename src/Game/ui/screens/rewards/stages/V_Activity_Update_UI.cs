@@ -25,7 +25,6 @@ public partial class V_Activity_Update_UI : Component
     private static int OpenLevel => Consts.version_update_active_quest_open_level;
     private static bool IsOpen => Registry.IsStageChallengeOpen && HolidayUpdateListObj.IsTime();
 
-    private EntryKey Key => new(btn_open, OpenLevel) { ShownLevel = OpenLevel - LevelsOfNotice };
     private RowList<UI_ActivityUpdateItem> Rows => field ??= new(updateItemPb, grid, uiUpdateItem);
     private WindowDoor StagesDoor =>
         new(
@@ -37,7 +36,7 @@ public partial class V_Activity_Update_UI : Component
 
     public void openEnterBtn()
     {
-        Key.Show(IsOpen);
+        btn_open.Active = IsOpen && Registry.Player.curLevel >= OpenLevel - LevelsOfNotice;
         Registry.Hud.ArrangeTopKeys();
     }
 
@@ -73,7 +72,11 @@ public partial class V_Activity_Update_UI : Component
     protected override void Awake()
     {
         Registry.StageChallengeWindow = this;
-        Key.Bind(openActivityUpdatePanel);
+        btn_open.OnClick(_ =>
+        {
+            if (EntryKey.Admits(OpenLevel))
+                openActivityUpdatePanel();
+        });
         EntryKey.TellLevel(btn_open, OpenLevel);
         btn_close.OnClick(closeActivityUpdatePanelBtnClick);
     }

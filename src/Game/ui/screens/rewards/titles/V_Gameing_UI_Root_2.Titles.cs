@@ -23,7 +23,13 @@ public partial class V_Gameing_UI_Root_2
     public List<UI_TitleItem> uiTitleItemJsList = [];
 
     private WindowDoor TitleDoor =>
-        new(uiTitleListMain, closeTitleListBtnClick, Door.ClosesOnBackKey, Sound: "ui_click");
+        new(
+            uiTitleListMain,
+            closeTitleListBtnClick,
+            Door.ClosesOnBackKey,
+            Sound: "ui_click",
+            NewsDot: titleSysBtnAlertPoint
+        );
 
     private RowList<UI_TitleItem> TitleRows => field ??= new(titleItemPb, titleGrid, uiTitleItemJsList);
 
@@ -40,7 +46,6 @@ public partial class V_Gameing_UI_Root_2
         }
         if (!TitleDoor.Open())
             return;
-        titleSysBtnAlertPoint.Active = false;
         if (Registry.Player.curLevel < Level + LevelsThatNoteFirstUse)
             Util.MarkAsHappened("title_first_open");
         new Doll(titleBody, titleClothes).ShowPlayer();

@@ -23,10 +23,8 @@ public partial class V_Gameing_UI_Root_3
 
     public void openMakeNewIcon()
     {
-        makePoint.Active = true;
+        Registry.Hud.ShowNews(makePoint);
         SaveUtil.NoteUnseen(Unseen.Recipe, isThere: true);
-        if (HasCraftingKey)
-            Registry.Hud.MarkMenuBarWhileFolded();
     }
 
     public void closeMakeNewIcon()

@@ -6,9 +6,8 @@ public partial class V_Gameing_UI_Root_3
 
     public void openFriendNewIcon()
     {
-        btnFriendNewIcon.Active = true;
+        Registry.Hud.ShowNews(btnFriendNewIcon);
         Registry.Hud.FriendsWindow.friendTab2NewIcon.Active = true;
-        Registry.Hud.MarkMenuBarWhileFolded();
     }
 
     public void HideFriendDots() =>
