@@ -42,4 +42,25 @@ public sealed class HiddenStrikerTests
         session.Run(fadeSeconds);
         Assert.Equal(Pass.None, strikers.Passes);
     }
+
+    [Theory]
+    [InlineData(Difficulty.Merciless, false)]
+    [InlineData(Difficulty.Purgatory, true)]
+    public void In_later_fights_an_elite_glints_over_the_mark_of_its_swing_until_it_is_stopped(
+        int difficulty,
+        bool glints
+    )
+    {
+        using var session = new Session(Account.Mid);
+        var elite = new Arena(session).ReleaseBoss("little_boss_firemen_1", new(0.5f, 0));
+        session.Player.setCurDifficult(difficulty);
+        session.RunUntil(() => IsShown("danger_swing"));
+        Assert.Equal(glints, IsShown("blow_glint"));
+
+        elite.deadNow();
+        session.Run(0.1f);
+        Assert.False(IsShown("danger_swing") || IsShown("blow_glint"));
+
+        bool IsShown(string effect) => session.World.Effects.Shown.Any(shown => shown.Name == effect);
+    }
 }

@@ -93,6 +93,7 @@ public partial class V_Monster
         ShutColliders();
         CloseSkillBoxes();
         _warning.Cancel();
+        _glint.Cancel();
         _skillSign.Cancel();
         _marksOfCast.ForEach(static mark => mark.Cancel());
         _marksOfCast.Clear();

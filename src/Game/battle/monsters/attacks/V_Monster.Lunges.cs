@@ -4,6 +4,7 @@ public partial class V_Monster
 {
     private Lunge? _lunge;
     private Vector2 _wayToTarget;
+    private Playing _glint;
 
     private bool Lunges =>
         attackType == Melee && !Charges && !NeverWalks && !NeverTurns && nearWeaponBox != null && !HasSpikes;
@@ -14,12 +15,12 @@ public partial class V_Monster
             return;
         var (low, high) = Figure.Bounds;
         (_lunge, _wayToTarget) = (new(Clock.Now, Clock.Now + SecondsUntilHit, high.Y - low.Y), ToTarget);
-        if (!FollowsAttackOrder)
+        if (!FollowsAttackOrder || LateFight.IsOn) // in a late crowd, others hide the mark on the ground
             WarnOfBlow();
     }
 
     private void WarnOfBlow() =>
-        _warning = World.Effects.Play("blow_glint", on: Middle, seconds: SecondsUntilHit, important: true);
+        _glint = World.Effects.Play("blow_glint", on: Middle, seconds: SecondsUntilHit, important: true);
 
     private Vector2 ToTarget =>
         TargetMiddle is { } target ? (target.Parent ?? target).Position - Position : default;
