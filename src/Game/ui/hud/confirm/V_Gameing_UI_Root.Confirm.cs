@@ -23,9 +23,9 @@ public partial class V_Gameing_UI_Root
 
     public Button twiceOkVeil;
 
-    public int twiceOk_tmp_value;
-
-    public int twiceOk_tmp_value_2;
+    /// <summary>The values of the last question, for scripts.</summary>
+    public int twiceOk_tmp_value,
+        twiceOk_tmp_value_2;
 
     public Player_in_area_id testRestartAreaId = Player_in_area_id.area0;
 
