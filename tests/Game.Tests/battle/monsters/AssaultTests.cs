@@ -261,6 +261,22 @@ public sealed class AssaultTests
         );
     }
 
+    /// <summary>A hero who only backs away from the world boss as it comes must not last through the fight.</summary>
+    [Theory]
+    [InlineData(0.3f, true)]
+    [InlineData(0.65f, false)]
+    public void Who_runs_from_a_pounding_boss_gets_away_before_it_leaps(float secondsOnMark, bool getsAway)
+    {
+        const float untilItHasStruck = 1;
+        using var session = new Session(Account.Mid);
+        new Arena(session).ReleaseBoss("world_boss_1_1", WithinReach);
+        session.RunUntil(() => Shows(session, "danger_"));
+        session.Run(secondsOnMark);
+        long health = session.Player.Health;
+        session.Press(Key.A, untilItHasStruck);
+        Assert.Equal(getsAway, session.Player.Health >= health);
+    }
+
     [Fact]
     public void Two_bosses_never_rush_at_the_hero_at_the_same_time()
     {

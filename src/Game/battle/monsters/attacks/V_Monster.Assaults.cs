@@ -62,6 +62,9 @@ public partial class V_Monster
         Registry.Player.getCurDifficult() > Difficulty.Normal
         || Registry.Player.getCurMapId() > LastOfFirstChapters;
 
+    /// <summary>Whether a pound also strikes a hero who backs away only when the monster comes.</summary>
+    private bool PoundsWide => Kind == Monster_All_Pb.world_boss_1;
+
     /// <summary>The radius of the ground that an assault strikes, in world units.</summary>
     private float RadiusOf(Assault assault) => assault.Size * UsualRadiusOf(assault.Way);
 
@@ -73,12 +76,15 @@ public partial class V_Monster
             usualWidth = 0.5f,
             wider = 0.35f,
             ofPound = 1.85f,
+            ofWidePound = 2.4f,
             ofThrow = 0.9f,
             inTrain = 0.55f;
         if (IsInTrain)
             return inTrain;
         if (way != Way.Leap)
-            return way == Way.Pound ? ofPound : ofThrow;
+            return way != Way.Pound ? ofThrow
+                : PoundsWide ? ofWidePound
+                : ofPound;
         var (low, high) = Figure.Bounds;
         return Math.Clamp(least + ofWidth * (high.X - low.X - usualWidth), least, most)
             + (IsPastFirstChapters ? wider : 0);
@@ -274,7 +280,8 @@ public partial class V_Monster
         var aim = target.Position;
         bool comesToMiddle = assault.Way switch
         {
-            Way.Pound or Way.Ambush => true,
+            Way.Pound => !PoundsWide || hero.Running != default,
+            Way.Ambush => true,
             Way.Rush => !_goesSecond && IsPastFirstChapters,
             Way.Leap => !_goesSecond,
             _ => false,
