@@ -1,4 +1,5 @@
 using EmberWilds.Rehearsal;
+using Engine;
 
 namespace EmberWilds.Tests;
 
@@ -129,6 +130,47 @@ public sealed class BagStoryTests : IDisposable
             "x5",
             Registry.Hud.ShownBagCells.Find(cell => cell.Item.Key == ItemKey.Biscuit)!.countLabel.Text
         );
+    }
+
+    [Fact]
+    public void A_gain_or_a_loss_leaves_the_rest_of_the_open_bag_as_it_was()
+    {
+        for (int i = 0; i < 60; i++)
+            Give("hat_10_1");
+        var (bandages, wood) = (Give(ItemKey.Bandage, 2), Give(ItemKey.Wood, 4));
+        Tap("UI_B");
+        Tap(wood);
+        var chosen = Registry.ChosenCell;
+        var list = Registry.Hud.bagGrid.Object.Parent!.Find<ScrollView>()!;
+        list.ScrollTo(100);
+        var before = Shown();
+
+        var (cap, coat) = (new CollectObj("hat_30_6", 1), new CollectObj("clothes_30_6", 1));
+        Bag.Gain(cap, PlayerItemListObj.NotInServerLog, goesToFrontOfBag: true);
+        Bag.Gain(coat, PlayerItemListObj.NotInServerLog);
+        Bag.Gain(new CollectObj(ItemKey.Wood, 3), PlayerItemListObj.NotInServerLog, goesToFrontOfBag: true);
+        Bag.Spend(ItemKey.Bandage, 2);
+
+        Assert.Equal([cap, .. before.Where(item => item != bandages), coat], Shown());
+        Assert.Equal((chosen, 100), (Registry.ChosenCell, list.Offset));
+        Assert.Equal("x7", chosen!.countLabel.Text);
+        Bag.CountCells();
+        Assert.Equal((float)Bag.CellsInUse / BagRules.CellLimit, Registry.Hud.bagFullPro.Value);
+
+        static List<CollectObj> Shown() => Registry.Hud.ShownBagCells.ConvertAll(cell => cell.Item);
+    }
+
+    [Fact]
+    public void A_hat_for_an_empty_slot_appears_on_the_sheet_beside_the_bag_and_gets_no_cell()
+    {
+        const int Hat = EquipType.Hat - EquipType.Clothes;
+        Bag.delItem(Registry.Player.UsualGear.Slots[Hat]!.Item);
+        Registry.Player.UsualGear.Slots[Hat] = null;
+        Tap("UI_B");
+        Bag.Gain(new CollectObj("hat_10_3", 1), PlayerItemListObj.NotInServerLog);
+        var worn = Registry.Player.UsualGear.Slots[Hat]!.Item;
+        Assert.Equal(ItemPictures.Icon(worn), Registry.Hud.PLAYER_EQ_ARR[Hat].icon.Art);
+        AssertCellsMatchBag();
     }
 
     [Fact]

@@ -125,6 +125,35 @@ public sealed class FittingStoryTests : IDisposable
     }
 
     [Theory]
+    [InlineData("clothes")]
+    [InlineData("ak1")]
+    public void In_the_survival_mode_too_the_old_piece_lies_where_the_new_one_lay(string sort)
+    {
+        var player = Registry.Player;
+        CollectObj old = Find(Rarity.Blue),
+            piece = Find(Rarity.Gold);
+        if (old.Record.type == ItemKind.Weapon)
+            player.SurvivalWeapons.changeOneWeapon(old);
+        else
+            player.SurvivalGear.changeOneEquip(old, onlyIntoEmptySlot: false);
+        Ways.Find("survival_bag")!.Walk(_session);
+        var before = Shown();
+        Tap(piece, "itemInfoUseBtn");
+        Assert.Equal((true, false), (piece.IsWorn, old.IsWorn));
+        Assert.Equal(before.Select(item => item == piece ? old : item), Shown());
+
+        CollectObj Find(int rarity)
+        {
+            var item = new CollectObj(GradedKey.OfLevel(sort, level: 30, rarity), 1);
+            player.SurvivalBag.addItem(item);
+            return item;
+        }
+
+        static List<CollectObj> Shown() =>
+            Registry.SurvivalBagWindow!.uiBagItemList.ConvertAll(cell => cell.Item);
+    }
+
+    [Theory]
     [InlineData("UI_B player_ji_jia_btn player_ji_jia_arr[0]")]
     [InlineData("UI_B player_ji_jia_btn player_ji_jia_wing_rarity UI_EqWingItem[0]/slot")]
     [InlineData("followerFaceMain follower_info_weapon")]
