@@ -25,8 +25,7 @@ public partial class PlayerObj
             return;
         }
         Bag.TellCountLeft(collectObj, collectObj.count);
-        if (Registry.Hud is { BagWindow.ActiveInHierarchy: true } hud)
-            hud.ShownBagCells.Find(cell => cell.Item == collectObj)?.updateInfo();
+        Registry.Hud?.ShowBagChange(collectObj); // without Announce, which would allocate memory for each shot
         if (isSaveNow)
             SaveUtil.SavePlayerItemList();
         MyHttpUtil.updateItemLog(collectObj, origin, ItemFlow.Used);

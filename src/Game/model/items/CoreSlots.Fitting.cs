@@ -35,7 +35,6 @@ public abstract partial class CoreSlots
         if (slot < 0)
             return false;
         item.IsCoreFitted = false;
-        Announce.To(() => Registry.Hud?.CoreWindows.addItemPrefabToGrid(item, laysOutGrid: true));
         Fitted[slot] = null;
         saveToLocal();
         updateCoreP();

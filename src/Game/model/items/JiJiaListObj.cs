@@ -42,23 +42,21 @@ public partial class JiJiaListObj
     }
 
     /// <summary>Puts a part into the mech. The new part takes over the gems and accessories of the old one.</summary>
-    public bool changeOneJiJia(CollectObj item, UI_BagItem? cell = null)
+    public bool changeOneJiJia(CollectObj item)
     {
         int slot = (item.EquipRecord?.type ?? 0) - FirstType;
         if (slot < 0 || slot >= Parts.Length)
             return false;
-        var hud = Registry.Hud;
         if (Parts[slot]?.Item is { } outgoing)
         {
             outgoing.IsInMech = false;
             item.SwapSocketsWith(outgoing);
             outgoing.Recompute();
-            Announce.To(() => hud?.addItemPrefabToGrid(outgoing, laysOutGrid: true, cell));
         }
         else
         {
             curEquipCount++;
-            hud?.ShowMechKey();
+            Registry.Hud?.ShowMechKey();
         }
         item.IsInMech = true;
         Parts[slot] = new JiJiaObj(item.Record.link_key, item);

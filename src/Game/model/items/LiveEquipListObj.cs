@@ -8,16 +8,12 @@ public partial class LiveEquipListObj : EquipSlots
         Load(SaveUtil.loadLiveEquipList(), Registry.Player.SurvivalBag.Items);
     }
 
-    public bool changeOneEquip(CollectObj item, bool onlyIntoEmptySlot, UI_BagItem? cell = null)
+    public bool changeOneEquip(CollectObj item, bool onlyIntoEmptySlot = false)
     {
         int slot = SlotFor(item, onlyIntoEmptySlot);
         if (slot < 0)
             return false;
-        if (Wear(item, slot) is { } outgoing)
-        {
-            outgoing.Recompute();
-            PlayerLiveItemListObj.ShowInBag(outgoing, cell);
-        }
+        Wear(item, slot)?.Recompute();
         item.Recompute();
         updateCurEqGroup();
         SaveUtil.saveLiveEquipList();

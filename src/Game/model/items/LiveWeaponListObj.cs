@@ -14,9 +14,6 @@ public partial class LiveWeaponListObj : WeaponSlots
 
     public void LiveWeaponInitView(int slot) => ShowCarried(slot);
 
-    protected override void ShowInBag(CollectObj outgoing, UI_BagItem cell) =>
-        PlayerLiveItemListObj.ShowInBag(outgoing, cell);
-
     protected override void Changed()
     {
         SaveUtil.saveLiveWeaponList();

@@ -39,7 +39,7 @@ public partial class NormalEquipListObj : EquipSlots
         item.Record.rarity <= Rarity.Gold && changeOneEquip(item, onlyIntoEmptySlot: true);
 
     /// <summary>Returns false if no slot takes the piece.</summary>
-    public bool changeOneEquip(CollectObj item, bool onlyIntoEmptySlot = false, UI_BagItem? cell = null)
+    public bool changeOneEquip(CollectObj item, bool onlyIntoEmptySlot = false)
     {
         int slot = SlotFor(item, onlyIntoEmptySlot);
         if (slot < 0)
@@ -51,7 +51,6 @@ public partial class NormalEquipListObj : EquipSlots
         {
             item.SwapSocketsWith(outgoing);
             outgoing.Recompute();
-            ShowInBag(outgoing, cell);
         }
         item.Recompute();
         updateCurEqGroup();
@@ -61,16 +60,6 @@ public partial class NormalEquipListObj : EquipSlots
             SaveFollower();
         SaveUtil.SavePlayerItemList();
         return true;
-    }
-
-    private static bool IsFollowerShown => Registry.ShelterWindows is { IsFollowerSheetOpen: true };
-
-    private static void ShowInBag(CollectObj outgoing, UI_BagItem? cell)
-    {
-        if (IsFollowerShown)
-            Announce.To(() => Registry.Hud?.addEquipPrefabToGrid(outgoing, cell));
-        else
-            Announce.To(() => Registry.Hud?.addItemPrefabToGrid(outgoing, laysOutGrid: true, cell));
     }
 
     private void SaveFollower()

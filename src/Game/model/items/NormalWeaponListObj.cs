@@ -22,9 +22,6 @@ public partial class NormalWeaponListObj : WeaponSlots
     protected override void MoveSockets(CollectObj outgoing, CollectObj incoming) =>
         incoming.SwapSocketsWith(outgoing);
 
-    protected override void ShowInBag(CollectObj outgoing, UI_BagItem cell) =>
-        Announce.To(() => Registry.Hud?.addItemPrefabToGrid(outgoing, laysOutGrid: true, cell));
-
     protected override void Changed()
     {
         var player = Registry.Player;

@@ -5,7 +5,7 @@ public partial class PlayerItemListObj
     public const string NotInServerLog = "no_log";
 
     /// <param name="sourceInServerLog">What the server's log says about the gain; <see cref="NotInServerLog"/> if it needn't be logged.</param>
-    /// <param name="goesToFrontOfBag">Whether an open bag shows the item before all others.</param>
+    /// <param name="goesToFrontOfBag">Whether an open bag shows the item before all others, and not after them.</param>
     public void Gain(
         CollectObj item,
         string sourceInServerLog,
@@ -23,8 +23,6 @@ public partial class PlayerItemListObj
     )
     {
         addItem(item, isSaveNow, goesToFrontOfBag);
-        if (!goesToFrontOfBag)
-            Announce.To(() => Registry.Hud?.ShowGainInBag(item.Key));
         if (isTold)
             Announce.To(() => Registry.Hud?.showGetItemTxt(item));
         CountCells();
@@ -32,9 +30,9 @@ public partial class PlayerItemListObj
             MyHttpUtil.updateItemLog(item, sourceInServerLog, ItemFlow.Gained);
     }
 
-    /// <param name="showsNow">Whether an open bag shows the item at once, before all others.</param>
+    /// <summary>As <see cref="Gain"/>, but without a message to the player and without the server's log.</summary>
     /// <remarks>Callers may pass the same object several times. So the bag makes copies.</remarks>
-    public void addItem(CollectObj item, bool isSaveNow = true, bool showsNow = false)
+    public void addItem(CollectObj item, bool isSaveNow = true, bool goesToFrontOfBag = false)
     {
         if (RefuseLatePoints(item) || TakeGain(item))
             return;
@@ -42,7 +40,7 @@ public partial class PlayerItemListObj
         if (!isStacked && item.count > 1)
         {
             for (int i = 0; i < item.count; i++)
-                addItem(new CollectObj(item.Key, 1), isSaveNow, showsNow);
+                addItem(new CollectObj(item.Key, 1), isSaveNow, goesToFrontOfBag);
             return;
         }
         if (item.Record.type == ItemKind.Wing)
@@ -57,28 +55,19 @@ public partial class PlayerItemListObj
             Items.Insert(0, item);
         }
         else
-        {
             stack.count = (int)Math.Min((long)stack.count + item.count, int.MaxValue);
-            if (showsNow)
-                Announce.To(() => Registry.Hud?.updateOneBagView(item.Key));
-        }
 
-        bool isWorn = FollowUp(item, stack);
-        if (isWorn)
-            Announce.To(() => Registry.Hud?.ShowSheetAgain());
+        var held = stack ?? item;
+        FollowUp(item, held);
         if (isSaveNow)
             SaveUtil.SavePlayerItemList();
         if (item.Record is { type: ItemKind.Pet or ItemKind.Gem or ItemKind.Stone, rarity: > Rarity.Gold })
             Registry.Player.OwnRank?.CountDeed(RankRule.BagHasChanged); // this looks through the whole bag, so the item must be there already
-
-        bool isStackShown = stack?.CountOutsideSockets > item.count;
-        if (isStackShown || isWorn || !showsNow || item.Record.type == ItemKind.Pet)
-            return;
-        Announce.To(() => Registry.Hud?.addItemPrefabToGrid(item, laysOutGrid: true, comesFirst: true));
-        Announce.To(() => Registry.Hud?.updateBagCount());
+        Announce.To(() => Registry.Hud?.ShowBagChange(held, goesToFrontOfBag));
     }
 
     /// <summary>Returns false if a follower wears the item, or if it isn't in the bag.</summary>
+    /// <param name="showsNow">False when the caller draws the whole bag anew afterwards.</param>
     public bool delItem(
         CollectObj item,
         bool isSaveNow = true,
@@ -97,7 +86,7 @@ public partial class PlayerItemListObj
                 SaveUtil.SavePlayerItemList();
             RefreshQuickSlots(quick => quick.Key == item.Key);
             if (showsNow)
-                Announce.To(() => Registry.Hud?.delItemFromBag(item.Cell));
+                Announce.To(() => Registry.Hud?.ShowBagChange(item));
             CountCells();
             if (sourceInServerLog != NotInServerLog)
                 MyHttpUtil.updateItemLog(item, sourceInServerLog, ItemFlow.Used);
@@ -140,7 +129,7 @@ public partial class PlayerItemListObj
         TellCountLeft(stack, stack.count);
         SaveUtil.SavePlayerItemList();
         RefreshQuickSlots(quick => quick == stack);
-        Announce.To(() => Registry.Hud?.updateOneBagView(stack.Key));
+        Announce.To(() => Registry.Hud?.ShowBagChange(stack));
         return true;
     }
 }

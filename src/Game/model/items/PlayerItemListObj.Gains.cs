@@ -85,10 +85,10 @@ public partial class PlayerItemListObj
         SaveUtil.saveNewFollowerFight(key);
     }
 
-    private bool FollowUp(CollectObj item, CollectObj? stack)
+    /// <param name="held">The stack that the item has joined; the item itself if there was none.</param>
+    private void FollowUp(CollectObj item, CollectObj held)
     {
         var player = Registry.Player;
-        var held = stack ?? item;
         switch (item.Record.type)
         {
             case ItemKind.Healing:
@@ -104,14 +104,14 @@ public partial class PlayerItemListObj
                 PassProgress(PassQuestKind.GetWater);
                 break;
             case ItemKind.Weapon:
-                bool isInHand = player.UsualWeapons.pickWeapon(item);
+                player.UsualWeapons.pickWeapon(item);
                 player.Achievements?.check_Achieve_pick_up_weapon_count();
                 GearProgress(item);
-                return isInHand;
+                break;
             case ItemKind.Equipment:
-                bool isWorn = player.UsualGear.pickEquip(item);
+                player.UsualGear.pickEquip(item);
                 GearProgress(item);
-                return isWorn;
+                break;
             case ItemKind.Bullets:
                 player.UsualWeapons.addSomeButtle(item);
                 break;
@@ -138,7 +138,6 @@ public partial class PlayerItemListObj
                 HeroWords.RemarkOn(HeroMoment.FoundMusicRecord);
                 break;
         }
-        return false;
     }
 
     private void TakeMoney(CollectObj item, int total)

@@ -86,14 +86,4 @@ public partial class PlayerLiveItemListObj
 
     public void sortByImgId(List<CollectObj> things, List<CollectObj> sorted, bool isEq = false) =>
         sorted.AddRange(ItemOrder.RarestFirst(things));
-
-    public static void ShowInBag(CollectObj outgoing, UI_BagItem? cell)
-    {
-        if (Registry.IsInSurvival)
-            Announce.To(() =>
-                Registry.SurvivalBagWindow?.addItemPrefabToGrid(outgoing, laysOutGrid: true, cell)
-            );
-        else
-            Announce.To(() => Registry.Hud?.addItemPrefabToGrid(outgoing, laysOutGrid: true, cell));
-    }
 }

@@ -29,22 +29,17 @@ public abstract class ToolSlots
     public CollectObj? Rival(CollectObj item, int slot) =>
         Slots.Where((worn, i) => i != slot && worn?.Record.subType == item.Record.subType).FirstOrDefault();
 
-    protected bool Wear(CollectObj item, int slot, UI_BagItem? cell)
+    protected bool Wear(CollectObj item, int slot)
     {
         if (slot < 0 || slot >= Slots.Length)
             return false;
-        var hud = Registry.Hud;
         if (Rival(item, slot) != null)
         {
-            Announce.To(() => hud?.showErrTxt(LangUtil.getStr(ClashText), seconds: 3));
+            Announce.To(() => Registry.Hud?.showErrTxt(LangUtil.getStr(ClashText), seconds: 3));
             return false;
         }
         if (Slots[slot] is { } outgoing)
-        {
             Mark(outgoing, isWorn: false);
-            Announce.To(() => hud?.addItemPrefabToGrid(outgoing, laysOutGrid: true, cell));
-            Announce.To(() => hud?.updateBagCount());
-        }
         Slots[slot] = item;
         Mark(item, isWorn: true);
         Changed(slot);
@@ -58,8 +53,7 @@ public abstract class ToolSlots
             return;
         var hud = Registry.Hud;
         Mark(item, isWorn: false);
-        Announce.To(() => hud?.addItemPrefabToGrid(item, laysOutGrid: true, comesFirst: true));
-        Announce.To(() => hud?.updateBagCount());
+        Announce.To(() => hud?.ShowBagChange(item, goesToFrontOfBag: true));
         Slots[slot] = null;
         Changed(slot);
         Announce.To(() => hud?.updatePlayerInfo());

@@ -100,13 +100,13 @@ public abstract class WeaponSlots
     /// <summary>
     /// Puts a weapon into its slot. With <paramref name="onlyIntoEmptySlot"/> it never replaces another one.
     /// </summary>
-    public bool changeOneWeapon(CollectObj item, bool onlyIntoEmptySlot = false, UI_BagItem? cell = null)
+    public bool changeOneWeapon(CollectObj item, bool onlyIntoEmptySlot = false)
     {
         int slot = SlotOf(item);
         if (slot < 0 || (onlyIntoEmptySlot && Slots[slot] != null))
             return false;
         if (Slots[slot] is { } outgoing)
-            TakeOff(outgoing.Item, item, cell);
+            TakeOff(outgoing.Item, item);
         var weapon = new WeaponObj(item.Record.link_key, item, Owner);
         item.MarkWorn(isWorn: true, isUseByPlayer);
 
@@ -130,18 +130,14 @@ public abstract class WeaponSlots
         return true;
     }
 
-    private void TakeOff(CollectObj outgoing, CollectObj incoming, UI_BagItem? cell)
+    private void TakeOff(CollectObj outgoing, CollectObj incoming)
     {
         outgoing.MarkWorn(isWorn: false, byPlayer: false);
         MoveSockets(outgoing, incoming);
-        if (cell != null)
-            ShowInBag(outgoing, cell);
         outgoing.Recompute();
     }
 
     protected virtual void MoveSockets(CollectObj outgoing, CollectObj incoming) { }
-
-    protected abstract void ShowInBag(CollectObj outgoing, UI_BagItem cell);
 
     protected abstract void Changed();
 

@@ -89,7 +89,7 @@ public partial class V_FollowerFight
             return;
         }
         Registry.Hud?.updateQBtn(medicine);
-        Registry.Hud?.updateOneBagView(medicine.Key);
+        Registry.Hud?.ShowBagChange(medicine);
         SaveUtil.SavePlayerItemList();
     }
 }

@@ -94,21 +94,19 @@ public partial class V_Gameing_UI_Root
         bagTabUpdate(BagRules.AllTab);
     }
 
+    /// <summary>Gives the item a cell.</summary>
     /// <param name="inPlaceOf">The cell whose place the new cell takes; null puts the new cell last.</param>
     public void addItemPrefabToGrid(
-        CollectObj collectObj,
-        bool laysOutGrid,
+        CollectObj item,
+        bool laysOutGrid = true,
         UI_BagItem? inPlaceOf = null,
-        bool comesFirst = false
+        bool goesToFrontOfBag = false
     )
     {
         if (!BagWindow.Active)
             return;
-        // A new accessory joins the bag's stack, so the cell has to show that stack
-        var bag = Registry.Player.Bag;
-        var item = bag.Items.Contains(collectObj) ? collectObj : bag.getItem(collectObj.Key) ?? collectObj;
-        int place = comesFirst ? 0 : ShownBagCells.IndexOf(inPlaceOf!);
-        var cell = CellOf(item) ?? (place < 0 ? BagCells.Add() : BagCells.Insert(place));
+        int place = goesToFrontOfBag ? 0 : ShownBagCells.IndexOf(inPlaceOf!);
+        var cell = place < 0 ? BagCells.Add() : BagCells.Insert(place);
         cell.Hold(item);
         cell.Object.Active = BagRules.IsOnTab(_litBagTab, item.Record.type);
         if (laysOutGrid)

@@ -2,16 +2,26 @@ namespace EmberWilds;
 
 public partial class V_Gameing_UI_Root
 {
-    /// <summary>Shows an item that the bag has got while it is open.</summary>
-    public void ShowGainInBag(string key)
+    /// <summary>
+    /// Shows in the open bag that the player has gained, used up or taken off an item: gives it a cell, writes its count,
+    /// or takes its cell away.
+    /// </summary>
+    /// <param name="goesToFrontOfBag">Whether a new cell comes before all others, and not after them.</param>
+    public void ShowBagChange(CollectObj item, bool goesToFrontOfBag = false)
     {
-        if (!BagWindow.Active)
+        if (!BagWindow.Active && !equipListMain.Active)
             return;
-        updateOneBagView(key);
-        foreach (var item in Registry.Player.Bag.Items.FindAll(i => i.Key == key && BagRules.HasCell(i)))
-            if (CellOf(item) == null)
-                addItemPrefabToGrid(item, laysOutGrid: true);
-        updateBagCount();
+        if (item.IsInUse)
+            updatePlayerInfo(); // the player has put it on at once
+        if (!BagRules.HasCell(item) || !Registry.Player.Bag.Items.Contains(item))
+            delItemFromBag(item.Cell);
+        else if (CellOf(item) != null)
+            updateOneBagView(item.Key);
+        else
+        {
+            addItemPrefabToGrid(item, goesToFrontOfBag: goesToFrontOfBag);
+            updateBagCount();
+        }
     }
 
     public void delItemFromBag(SceneObject? cellObject, UI_BagItem? itsCell = null)

@@ -27,14 +27,12 @@ public partial class V_Gameing_UI_Root
         var part = Registry.ItemOnCard!;
         if (!PassGate(CardKey.FitMechPart, toastSeconds: 1) || part.IsUnidentified)
             return;
-        if (
-            RefusesInFight("战斗中无法更换装备")
-            || !Registry.Player.Mech.changeOneJiJia(part, Registry.ChosenCell)
-        )
+        var outgoing = Wearer.InPlaceOf(part);
+        if (RefusesInFight("战斗中无法更换装备") || !Registry.Player.Mech.changeOneJiJia(part))
             return;
         if (IsGearPageShown)
             TurnSheet();
-        ShowPutOn(part, Registry.ChosenCell, news: "装备成功！", seconds: 1);
+        ShowPutOn(part, outgoing, Registry.ChosenCell, news: "装备成功！", seconds: 1);
         closeItemInfo();
     }
 }

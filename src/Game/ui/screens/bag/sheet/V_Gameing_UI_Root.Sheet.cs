@@ -39,12 +39,6 @@ public partial class V_Gameing_UI_Root
         ShowSheetMech();
     }
 
-    public void ShowSheetAgain()
-    {
-        if (BagWindow.Active)
-            updatePlayerInfo();
-    }
-
     /// <param name="slot">From 0.</param>
     public void playerEqClick(int slot) => ShowWornCard(Registry.Player.UsualGear.Slots[slot]?.Item);
 

@@ -64,7 +64,6 @@ public partial class V_Eq_Break_UI
     {
         BreakLadder.Gear.Climb(curEqBreakObj);
         eq_break_stand.Absorb(eq_break_sheet.cost.icon);
-        Registry.Hud.updateBagCount();
         updateBreakOver();
         Registry.Hud.updatePlayerInfo();
         Registry.Hud.showItemInfo(_gear);

@@ -86,7 +86,6 @@ public partial class V_PET_SYS_UI
             return;
         BreakLadder.Pets.Climb(curPetBreakObj);
         Pet_break_stand.Absorb([Pet_break_sheet.cost.icon, .. Pet_break_offerings.icons]);
-        Registry.Hud.updateBagCount();
         updateBreakOver();
         bool hasJustBroken = curPetBreakObj.curExp == 0;
         ShowGrownPet(listsAnew: hasJustBroken);

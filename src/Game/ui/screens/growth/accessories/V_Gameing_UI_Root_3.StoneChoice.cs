@@ -32,7 +32,7 @@ public partial class V_Gameing_UI_Root_3
         foreach (var stack in new[] { old, stone }.OfType<CollectObj>())
         {
             _stoneList.Recount(stack);
-            Sockets.RecountInBag(stack, comesFirst: true);
+            Sockets.RecountInBag(stack, goesToFrontOfBag: true);
         }
         Sockets.ShowChanged(gear);
         Cheer.Flash(Registry.Hud.itemCard.stones[Registry.StoneSocketToFill - 1].icon);

@@ -101,7 +101,7 @@ public partial class V_Core_Sys_UI
             updateCoreGrid();
     }
 
-    public void addItemPrefabToGrid(CollectObj collectObj, bool laysOutGrid)
+    public void addItemPrefabToGrid(CollectObj collectObj, bool laysOutGrid = true)
     {
         if (!CoreDoor.IsOpen)
             return;

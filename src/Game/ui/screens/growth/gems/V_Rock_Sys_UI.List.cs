@@ -115,7 +115,7 @@ public partial class V_Rock_Sys_UI
         foreach (var stack in new[] { old, gem }.OfType<CollectObj>())
         {
             _list.Recount(stack);
-            Sockets.RecountInBag(stack, comesFirst: false);
+            Sockets.RecountInBag(stack, goesToFrontOfBag: false);
         }
         Sockets.ShowChanged(gear);
         Registry.Hud.showCurRockChoose(socket);

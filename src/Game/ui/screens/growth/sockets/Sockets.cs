@@ -57,15 +57,12 @@ public static class Sockets
             : Idle.InSocket(Registry.ItemOnCard!, fitting) ?? "";
 
     /// <summary>Updates the stack's cell in the bag. A stack has no cell while all its copies are in sockets.</summary>
-    public static void RecountInBag(CollectObj stack, bool comesFirst)
+    public static void RecountInBag(CollectObj stack, bool goesToFrontOfBag)
     {
-        if (stack.CountOutsideSockets <= 0)
-            Registry.Hud.delItemFromBag(stack.Cell);
-        else if (stack.CountOutsideSockets == 1)
-            Registry.Hud.addItemPrefabToGrid(stack, laysOutGrid: true, inPlaceOf: null, comesFirst);
-        else
+        if (stack.CountOutsideSockets > 1)
             Registry.Hud.updateOneItemCountInBagByLk(stack.OwnKey);
-        Registry.Hud.updateBagCount();
+        else
+            Registry.Hud.ShowBagChange(stack, goesToFrontOfBag);
     }
 
     public static void ShowChanged(CollectObj gear)

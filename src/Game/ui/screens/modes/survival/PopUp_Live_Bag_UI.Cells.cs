@@ -5,18 +5,17 @@ public partial class PopUp_Live_Bag_UI
     public Label bagFullTxt;
     public Bar bagFullPro;
 
-    /// <param name="inPlaceOf">The cell whose place the new cell takes; null when the new cell comes first or
-    /// last.</param>
+    /// <inheritdoc cref="V_Gameing_UI_Root.addItemPrefabToGrid"/>
     public void addItemPrefabToGrid(
         CollectObj collectObj,
-        bool laysOutGrid,
+        bool laysOutGrid = true,
         UI_BagItem? inPlaceOf = null,
-        bool comesFirst = false
+        bool goesToFrontOfBag = false
     )
     {
         if (!isOpening)
             return;
-        int place = comesFirst ? 0 : uiBagItemList.IndexOf(inPlaceOf!);
+        int place = goesToFrontOfBag ? 0 : uiBagItemList.IndexOf(inPlaceOf!);
         var cell = place < 0 ? BagCells.Add() : BagCells.Insert(place);
         cell.Hold(collectObj);
         cell.Object.Active = IsOnOpenTab(cell);

@@ -14,7 +14,6 @@ public abstract partial class MechGearPanel : Component
 
     protected virtual void ShowChanged()
     {
-        Registry.Hud.updateBagCount();
         if (Registry.ChosenCell is { Exists: true } cell)
             cell.updateInfo();
         if (Rules.IsFitted(Raised))
