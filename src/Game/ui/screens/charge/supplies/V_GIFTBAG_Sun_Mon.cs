@@ -37,7 +37,7 @@ public sealed partial class V_GIFTBAG_Sun_Mon : SupplyWindow
 
     public void openMain()
     {
-        btnRedDot.Active = false;
+        btnRedDot.Active = false; // also when the open window goes on to the pack of a new day
         if (curShowDay is not (Monday or Sunday))
             return;
         rewardRoot = GdeRootUtil.Needed<GDEPackSellRootData>(
