@@ -94,26 +94,6 @@ public partial class V_Gameing_UI_Root
         bagTabUpdate(BagRules.AllTab);
     }
 
-    /// <summary>Gives the item a cell.</summary>
-    /// <param name="inPlaceOf">The cell whose place the new cell takes; null puts the new cell last.</param>
-    public void addItemPrefabToGrid(
-        CollectObj item,
-        bool laysOutGrid = true,
-        UI_BagItem? inPlaceOf = null,
-        bool goesToFrontOfBag = false
-    )
-    {
-        if (!BagWindow.Active)
-            return;
-        int place = goesToFrontOfBag ? 0 : ShownBagCells.IndexOf(inPlaceOf!);
-        var cell = place < 0 ? BagCells.Add() : BagCells.Insert(place);
-        cell.Hold(item);
-        cell.Object.Active = BagRules.IsOnTab(_litBagTab, item.Record.type);
-        if (laysOutGrid)
-            BagCells.LayOut(backToStart: false);
-        addEquipPrefabToGrid(item, inPlaceOf);
-    }
-
     /// <param name="countsAnew">False when the caller has just counted the cells.</param>
     public void updateBagCount(bool countsAnew = true)
     {

@@ -24,6 +24,26 @@ public partial class V_Gameing_UI_Root
         }
     }
 
+    /// <summary>Gives the item a cell.</summary>
+    /// <param name="inPlaceOf">The cell whose place the new cell takes; null puts the new cell last.</param>
+    public void addItemPrefabToGrid(
+        CollectObj item,
+        bool laysOutGrid = true,
+        UI_BagItem? inPlaceOf = null,
+        bool goesToFrontOfBag = false
+    )
+    {
+        if (!BagWindow.Active)
+            return;
+        int place = goesToFrontOfBag ? 0 : ShownBagCells.IndexOf(inPlaceOf!);
+        var cell = place < 0 ? BagCells.Add() : BagCells.Insert(place);
+        cell.Hold(item);
+        cell.Object.Active = BagRules.IsOnTab(_litBagTab, item.Record.type);
+        if (laysOutGrid)
+            BagCells.LayOut(backToStart: false);
+        addEquipPrefabToGrid(item, inPlaceOf);
+    }
+
     public void delItemFromBag(SceneObject? cellObject, UI_BagItem? itsCell = null)
     {
         var cell = cellObject == null ? null : itsCell ?? cellObject.Find<UI_BagItem>();
@@ -35,7 +55,12 @@ public partial class V_Gameing_UI_Root
         }
         if (!BagWindow.Active)
             return;
-        RemoveBagCell(cell);
+        if (cell != null)
+        {
+            if (Registry.ChosenCell == cell)
+                UI_BagItem.Choose(cell: null);
+            BagCells.Remove(cell);
+        }
         BagCells.LayOut(backToStart: false);
         updateBagCount();
     }
@@ -52,13 +77,4 @@ public partial class V_Gameing_UI_Root
         ShownBagCells.Find(cell => cell.Item.OwnKey == localKey)?.updateCountNum();
 
     private UI_BagItem? CellOf(CollectObj item) => ShownBagCells.Find(cell => cell.Item == item);
-
-    private void RemoveBagCell(UI_BagItem? cell)
-    {
-        if (cell == null || !ShownBagCells.Contains(cell))
-            return;
-        if (Registry.ChosenCell == cell)
-            UI_BagItem.Choose(cell: null);
-        BagCells.Remove(cell);
-    }
 }
