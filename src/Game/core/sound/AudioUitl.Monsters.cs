@@ -23,12 +23,15 @@ public static partial class AudioUitl
         if (IsLostInCrowd())
             return;
         if (!MonsterSounds.IsArmoured(kind))
-            Timeline.Plan(SplashDelay, () => Audio_Util.PlayUnlessHeard("monster_hurt_fly_blood", monster));
+            PlaySplashOfBlood(monster);
         else if (atkObj != null)
             PlayHitOnMetal(monster, atkObj);
         if (atkObj != null && MonsterSounds.Of(kind).Hurt is { Length: > 0 } cry)
             Audio_Util.PlayUnlessHeard(cry, monster);
     }
+
+    private static void PlaySplashOfBlood(SceneObject monster) =>
+        Timeline.Plan(SplashDelay, () => Audio_Util.PlayUnlessHeard("monster_hurt_fly_blood", monster));
 
     public static void playMonsterDeadAudio(Monster_All_Pb kind, SceneObject monster)
     {

@@ -1,7 +1,7 @@
 namespace EmberWilds;
 
 /// <summary>Moves a monster's picture towards its target while it strikes.</summary>
-public sealed record Lunge(float BeginsAt, float LandsAt, float Height)
+public readonly record struct Lunge(float BeginsAt, float LandsAt, float Height)
 {
     private const float DrawsBackSeconds = 0.3f,
         ThrowSeconds = 0.1f,

@@ -51,8 +51,8 @@ public partial class V_Player_Follower_Normal
         if (damage.damageType is not (HitKind.Miss or HitKind.BlockedByPlayersSide or HitKind.Absorbed))
         {
             LoseHealth(hurtType, damage);
-            if (IsHero && HurtType.IsStrike(hurtType) && Registry.Hud is { } hud)
-                Announce.To(hud.CloseWindowsWhenStruck);
+            if (IsHero && HurtType.IsStrike(hurtType))
+                Announce.To(static () => Registry.Hud?.CloseWindowsWhenStruck());
         }
         if (!IsTutorialPractice)
             NumberUtil.showPlayerDamage(damage, Companion?.OwnFighterId ?? FighterId.Player);
