@@ -92,17 +92,6 @@ internal static class ScriptBridge
         LastVersion.SetValue(LastCall.GetValue(method), value: null);
         if (Array.Exists(versions, TakesScriptFunction))
             WrapFunctions(translator, state);
-        // As with Lua's own functions, arguments that the method doesn't take are left out
-        state.SetTop(Math.Min(state.GetTop(), 1 + versions.Max(MostArguments)));
-    }
-
-    /// <summary>Counts the object, too.</summary>
-    private static int MostArguments(MethodInfo version)
-    {
-        var parameters = version.GetParameters();
-        return parameters is [.., var last] && last.IsDefined(typeof(ParamArrayAttribute))
-            ? int.MaxValue - 1
-            : parameters.Length + (version.IsStatic ? 0 : 1);
     }
 
     private static bool TakesScriptFunction(MethodInfo version) =>

@@ -32,15 +32,6 @@ public sealed class ScriptTests : IDisposable
         Assert.Equal(Registry.Player.maxFood, Registry.Player.curFood);
     }
 
-    [Fact]
-    public void Methods_of_the_game_ignore_arguments_that_they_do_not_take() =>
-        Assert.Equal(
-            [2L, false],
-            _scripts.luaEnv!.Run(
-                "return BagRules.NextRarity(1, 5, nil, 7), MyGameGolbal.playerObj:Equals(nil, 'more')"
-            )
-        );
-
     /// <summary>
     /// Without "JitNoInline" the compiler could put a short method's machine code into its callers, where no
     /// script can replace it.
