@@ -74,9 +74,9 @@ public partial class BodyToolListObj : ToolSlots
     public void initView() => Announce.To(() => Registry.Hud?.updateBodyToolSkillShow());
 
     /// <summary>Returns false if another slot has a tool of the same type.</summary>
-    public bool changeOneBodyTool(CollectObj item, int slot)
+    public bool changeOneBodyTool(CollectObj item, int slot, UI_BagItem? cell = null)
     {
-        if (!Wear(item, slot))
+        if (!Wear(item, slot, cell))
             return false;
         Registry.Player.NewServerEvent?.CountDeed(EventQuestKind.WearRedToolsWithBreaks); // makes the quest look anew at all worn tools
         return true;

@@ -39,6 +39,7 @@ public abstract partial class CoreSlots
         saveToLocal();
         updateCoreP();
         RefreshOwners();
+        Announce.To(() => Registry.Hud?.CoreWindows.addItemPrefabToGrid(item));
         return true;
     }
 

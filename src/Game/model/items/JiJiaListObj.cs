@@ -42,12 +42,13 @@ public partial class JiJiaListObj
     }
 
     /// <summary>Puts a part into the mech. The new part takes over the gems and accessories of the old one.</summary>
-    public bool changeOneJiJia(CollectObj item)
+    public bool changeOneJiJia(CollectObj item, UI_BagItem? cell = null)
     {
         int slot = (item.EquipRecord?.type ?? 0) - FirstType;
         if (slot < 0 || slot >= Parts.Length)
             return false;
-        if (Parts[slot]?.Item is { } outgoing)
+        var outgoing = Parts[slot]?.Item;
+        if (outgoing != null)
         {
             outgoing.IsInMech = false;
             item.SwapSocketsWith(outgoing);
@@ -68,6 +69,8 @@ public partial class JiJiaListObj
         updateJiJiaP();
         player.ComputeBonusesAndStats();
         SaveUtil.SavePlayerItemList();
+        if (outgoing != null)
+            Announce.To(() => Registry.Hud?.ShowReplaced(outgoing, cell));
         return true;
     }
 

@@ -25,7 +25,7 @@ public partial class KitService : ToolSlots
         ShowRescueFog();
     }
 
-    public bool changeOneKit(CollectObj item, int slot) => Wear(item, slot);
+    public bool changeOneKit(CollectObj item, int slot, UI_BagItem? cell = null) => Wear(item, slot, cell);
 
     public void unUseKit(CollectObj item) => TakeOff(item, news: "套件已卸下");
 

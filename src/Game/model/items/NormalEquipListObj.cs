@@ -39,7 +39,7 @@ public partial class NormalEquipListObj : EquipSlots
         item.Record.rarity <= Rarity.Gold && changeOneEquip(item, onlyIntoEmptySlot: true);
 
     /// <summary>Returns false if no slot takes the piece.</summary>
-    public bool changeOneEquip(CollectObj item, bool onlyIntoEmptySlot = false)
+    public bool changeOneEquip(CollectObj item, bool onlyIntoEmptySlot = false, UI_BagItem? cell = null)
     {
         int slot = SlotFor(item, onlyIntoEmptySlot);
         if (slot < 0)
@@ -59,6 +59,8 @@ public partial class NormalEquipListObj : EquipSlots
         else
             SaveFollower();
         SaveUtil.SavePlayerItemList();
+        if (outgoing != null)
+            Announce.To(() => Registry.Hud?.ShowReplaced(outgoing, cell));
         return true;
     }
 

@@ -29,7 +29,8 @@ public abstract class ToolSlots
     public CollectObj? Rival(CollectObj item, int slot) =>
         Slots.Where((worn, i) => i != slot && worn?.Record.subType == item.Record.subType).FirstOrDefault();
 
-    protected bool Wear(CollectObj item, int slot)
+    /// <param name="cell">The cell in the bag in which the player has chosen the item.</param>
+    protected bool Wear(CollectObj item, int slot, UI_BagItem? cell)
     {
         if (slot < 0 || slot >= Slots.Length)
             return false;
@@ -38,11 +39,14 @@ public abstract class ToolSlots
             Announce.To(() => Registry.Hud?.showErrTxt(LangUtil.getStr(ClashText), seconds: 3));
             return false;
         }
-        if (Slots[slot] is { } outgoing)
+        var outgoing = Slots[slot];
+        if (outgoing != null)
             Mark(outgoing, isWorn: false);
         Slots[slot] = item;
         Mark(item, isWorn: true);
         Changed(slot);
+        if (outgoing != null)
+            Announce.To(() => Registry.Hud?.ShowReplaced(outgoing, cell));
         return true;
     }
 

@@ -100,13 +100,15 @@ public abstract class WeaponSlots
     /// <summary>
     /// Puts a weapon into its slot. With <paramref name="onlyIntoEmptySlot"/> it never replaces another one.
     /// </summary>
-    public bool changeOneWeapon(CollectObj item, bool onlyIntoEmptySlot = false)
+    /// <param name="cell">The cell in the bag in which the player has chosen the weapon.</param>
+    public bool changeOneWeapon(CollectObj item, bool onlyIntoEmptySlot = false, UI_BagItem? cell = null)
     {
         int slot = SlotOf(item);
         if (slot < 0 || (onlyIntoEmptySlot && Slots[slot] != null))
             return false;
-        if (Slots[slot] is { } outgoing)
-            TakeOff(outgoing.Item, item);
+        var outgoing = Slots[slot]?.Item;
+        if (outgoing != null)
+            TakeOff(outgoing, item);
         var weapon = new WeaponObj(item.Record.link_key, item, Owner);
         item.MarkWorn(isWorn: true, isUseByPlayer);
 
@@ -127,6 +129,8 @@ public abstract class WeaponSlots
         if (onlyIntoEmptySlot)
             Announce.To(() => actor?.Movement.changeCurUseWeapon(slot));
         Changed();
+        if (outgoing != null && cell != null)
+            Announce.To(() => Registry.Hud?.ShowReplaced(outgoing, cell));
         return true;
     }
 

@@ -24,6 +24,18 @@ public partial class V_Gameing_UI_Root
         }
     }
 
+    /// <summary>Lays a piece that another one has replaced into the list that shows spare gear now.</summary>
+    /// <param name="cell">The cell of the new piece, whose place the old one takes; null puts it last.</param>
+    public void ShowReplaced(CollectObj outgoing, UI_BagItem? cell)
+    {
+        if (Registry.IsInSurvival)
+            Registry.SurvivalBagWindow?.addItemPrefabToGrid(outgoing, inPlaceOf: cell);
+        else if (Wearer.Follower != null)
+            addEquipPrefabToGrid(outgoing, cell);
+        else
+            addItemPrefabToGrid(outgoing, inPlaceOf: cell);
+    }
+
     /// <summary>Gives the item a cell.</summary>
     /// <param name="inPlaceOf">The cell whose place the new cell takes; null puts the new cell last.</param>
     public void addItemPrefabToGrid(

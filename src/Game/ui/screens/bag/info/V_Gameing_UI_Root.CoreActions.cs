@@ -40,7 +40,6 @@ public partial class V_Gameing_UI_Root
             return;
         Announce.Toast("核心卸下成功", seconds: 1);
         Audio_Util.Play("change_equip");
-        CoreWindows.addItemPrefabToGrid(core);
         CoreWindows.updateCoreListInfo();
         closeItemInfo();
     }

@@ -27,12 +27,14 @@ public partial class V_Gameing_UI_Root
         var part = Registry.ItemOnCard!;
         if (!PassGate(CardKey.FitMechPart, toastSeconds: 1) || part.IsUnidentified)
             return;
-        var outgoing = Wearer.InPlaceOf(part);
-        if (RefusesInFight("战斗中无法更换装备") || !Registry.Player.Mech.changeOneJiJia(part))
+        if (
+            RefusesInFight("战斗中无法更换装备")
+            || !Registry.Player.Mech.changeOneJiJia(part, Registry.ChosenCell)
+        )
             return;
         if (IsGearPageShown)
             TurnSheet();
-        ShowPutOn(part, outgoing, Registry.ChosenCell, news: "装备成功！", seconds: 1);
+        ShowPutOn(part, Registry.ChosenCell, news: "装备成功！", seconds: 1);
         closeItemInfo();
     }
 }

@@ -21,13 +21,12 @@ public partial class V_Gameing_UI_Root
             Announce.Toast(TrialIsOver);
             return false;
         }
-        var outgoing = Wearer.InPlaceOf(item);
         bool isWorn =
-            isWeapon ? Registry.Player.Weapons.changeOneWeapon(item)
-            : Registry.IsInSurvival ? Registry.Player.SurvivalGear.changeOneEquip(item)
-            : Registry.Player.UsualGear.changeOneEquip(item);
+            isWeapon ? Registry.Player.Weapons.changeOneWeapon(item, cell: cell)
+            : Registry.IsInSurvival ? Registry.Player.SurvivalGear.changeOneEquip(item, cell: cell)
+            : Registry.Player.UsualGear.changeOneEquip(item, cell: cell);
         if (isWorn)
-            ShowPutOn(item, outgoing, cell, news: "装备成功！", seconds: 1);
+            ShowPutOn(item, cell, news: "装备成功！", seconds: 1);
         return isWorn;
     }
 
@@ -43,16 +42,16 @@ public partial class V_Gameing_UI_Root
 
     private bool Dress(FollowerFightObj follower, CollectObj item, UI_BagItem? cell)
     {
-        var outgoing = Wearer.InPlaceOf(item);
         if (item.Record.type == ItemKind.Weapon)
-            follower.Arm(item);
-        else if (!follower.Gear.changeOneEquip(item))
+        {
+            if (follower.Arm(item) is { } outgoing)
+                ShowReplaced(outgoing, cell);
+        }
+        else if (!follower.Gear.changeOneEquip(item, cell: cell))
             return false;
         Announce.Toast("追随者装备成功！", seconds: 1);
         Audio_Util.Play("change_equip");
         ShelterWindows.updateFollowerInfo();
-        if (outgoing != null)
-            addEquipPrefabToGrid(outgoing, cell);
         delItemFromEquipList(item.Cell, itsCell: cell);
         updateEquipListNewIcon();
         return true;
@@ -61,44 +60,42 @@ public partial class V_Gameing_UI_Root
     private bool FitBodyTool(CollectObj tool, UI_BagItem? cell)
     {
         int slot = Registry.BodyToolSlotToFill;
-        var outgoing = Registry.Player.BodyTools.Fitted[slot];
-        if (RefusesInFight("战斗中无法更换装置") || !Registry.Player.BodyTools.changeOneBodyTool(tool, slot))
+        bool replaces = Registry.Player.BodyTools.Fitted[slot] != null;
+        if (
+            RefusesInFight("战斗中无法更换装置")
+            || !Registry.Player.BodyTools.changeOneBodyTool(tool, slot, cell)
+        )
             return false;
         if (HeroSkill.FirstTool + slot <= HeroSkill.SecondTool)
             SkillKeys[HeroSkill.FirstTool + slot].StartCooldown(tool.BodyToolRecord!.cd);
-        ShowPutOn(tool, outgoing, cell, outgoing == null ? "装置安装成功" : "装置更换成功", seconds: 2);
+        ShowPutOn(tool, cell, replaces ? "装置更换成功" : "装置安装成功", seconds: 2);
         return true;
     }
 
     private bool FitKit(CollectObj kit, UI_BagItem? cell)
     {
         int slot = Registry.KitSlotToFill;
-        var outgoing = Registry.Player.Kits.Fitted[slot];
-        if (RefusesInFight("战斗中无法更换") || !Registry.Player.Kits.changeOneKit(kit, slot))
+        bool replaces = Registry.Player.Kits.Fitted[slot] != null;
+        if (RefusesInFight("战斗中无法更换") || !Registry.Player.Kits.changeOneKit(kit, slot, cell))
             return false;
         if (slot == 0)
             SkillKeys[HeroSkill.Kit].StartCooldown(kit.KitRecord!.cd);
-        ShowPutOn(kit, outgoing, cell, outgoing == null ? "套件安装成功" : "套件更换成功", seconds: 2);
+        ShowPutOn(kit, cell, replaces ? "套件更换成功" : "套件安装成功", seconds: 2);
         return true;
     }
 
-    /// <param name="outgoing">What the player wore before. It takes the item's place in the bag.</param>
-    private void ShowPutOn(CollectObj item, CollectObj? outgoing, UI_BagItem? cell, string news, float seconds)
+    private void ShowPutOn(CollectObj item, UI_BagItem? cell, string news, float seconds)
     {
         Announce.Toast(news, seconds);
         Audio_Util.Play("change_equip");
         if (Registry.IsInSurvival && Registry.SurvivalBagWindow is { } survivalBag)
         {
             Announce.To(survivalBag.updatePlayerInfo);
-            if (outgoing != null)
-                Announce.To(() => survivalBag.addItemPrefabToGrid(outgoing, inPlaceOf: cell));
             Announce.To(() => survivalBag.delItemFromBag(item.Cell, itsCell: cell));
             Announce.To(survivalBag.updateBagItemNewIcon);
             return;
         }
         updatePlayerInfo();
-        if (outgoing != null)
-            addItemPrefabToGrid(outgoing, inPlaceOf: cell);
         delItemFromBag(item.Cell, itsCell: cell);
         updateBagItemNewIcon();
         updateEquipListNewIcon();
