@@ -61,11 +61,11 @@ public partial class Bodo_ShopService : ShopWithCharges
 
     public void genNewShopList(DateTime curTime)
     {
-        var rows = new ShopRows("bodo_shop_", rowCount: 65);
+        var stock = new ShopStock("bodo_shop_", rowCount: 65);
         var dayStart = ClacUtil.MidnightBefore(curTime);
         BeginRoll();
         is24hour = false;
-        foreach (var (row, key, terms) in rows.DrawDifferent(Offers, byWeight: false))
+        foreach (var (row, key, terms) in stock.DrawDifferent(Offers, byWeight: false))
             curBodoShopList.Add(getResultItem(key, terms, row.charge_key, dayStart));
         if (!is24hour && curBodoShopList.Count > 0)
             curBodoShopList[^1].EndsAt = dayStart.AddDays(1);

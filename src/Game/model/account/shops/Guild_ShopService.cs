@@ -48,10 +48,10 @@ public partial class Guild_ShopService : ShopWithCharges
     /// <summary>Fills the shop anew.</summary>
     public void genNewShopList()
     {
-        var rows = new ShopRows("guild_shop_", rowCount: 30);
+        var stock = new ShopStock("guild_shop_", rowCount: 30);
         BeginRoll();
         curGuildShopList.RemoveAll(offer => !offer.IsWaitingForPlayer);
-        foreach (var (row, key, terms) in rows.DrawDifferent(Offers, byWeight: false))
+        foreach (var (row, key, terms) in stock.DrawDifferent(Offers, byWeight: false))
             curGuildShopList.Add(getResultItem(key, terms, row.charge_key));
         saveCurGuildShopList();
     }

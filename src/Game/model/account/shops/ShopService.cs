@@ -55,10 +55,10 @@ public partial class ShopService : Shop
 
     public void genNewShopList(bool isOwn)
     {
-        var rows = new ShopRows("shop_set_", rowCount: 50);
+        var stock = new ShopStock("shop_set_", rowCount: 50);
         var offers = isOwn ? curShopList : curOtherPlayerShopList;
         offers.Clear();
-        foreach (var (row, key, terms) in rows.DrawDifferent(shopItemCount, byWeight: true))
+        foreach (var (row, key, terms) in stock.DrawDifferent(shopItemCount, byWeight: true))
         {
             var offer = getResultItem(row, key, terms, offers.Count(o => o.priceType == Currency.Gold));
             Discount.Apply(offer, rate_pool);

@@ -20,10 +20,10 @@ public partial class TripShopService : Shop
 
     public void genNewShopList(bool isFirstVisit)
     {
-        var rows = new ShopRows("trip_shop_set_", rowCount: 30);
+        var stock = new ShopStock("trip_shop_set_", rowCount: 30);
         curTripShopList.Clear();
         // on the first visit, the only fuel is the cheap one that is added below
-        var things = rows.DrawDifferent(
+        var things = stock.DrawDifferent(
             tripShopItemCount,
             byWeight: true,
             without: isFirstVisit ? ItemKey.Fuel : null

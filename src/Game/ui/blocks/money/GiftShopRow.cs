@@ -96,7 +96,7 @@ public abstract partial class GiftShopRow : Component, IChoosable, ITouched
             buyNow();
         else if (Registry.Player.Bag.checkMoneyEnough(price, currency, offersCharge: true))
         {
-            Choose(); // the question is about the chosen offer
+            Choose(); // Confirmations makes the question about the chosen offer
             Registry.Hud.Confirm(Question, currency, price);
         }
     }

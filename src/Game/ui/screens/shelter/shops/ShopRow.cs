@@ -1,9 +1,11 @@
 namespace EmberWilds;
 
 /// <summary>The row of an offer of the shelter's shop or the travelling merchant.</summary>
-public abstract partial class ShopRow : Component, IChoosable, ITouched
+public abstract class ShopRow : Component, IChoosable, ITouched
 {
     private const float SoldAlpha = 0.45f;
+
+    private const int MostCoinsUnasked = 10000;
 
     public ShopItemObj shopItemObj = null!;
     public GDEItemRootData itemBase = null!;
@@ -18,6 +20,15 @@ public abstract partial class ShopRow : Component, IChoosable, ITouched
     public SceneObject choose_img,
         hasBuyLbl,
         buy_btn;
+
+    /// <summary>The shop's number in <see cref="ShopNames"/>.</summary>
+    protected abstract int Shop { get; }
+
+    /// <summary>The <see cref="ConfirmKind"/> of the question that the player answers before he buys the chosen offer.</summary>
+    protected abstract int Question { get; }
+
+    public static bool AsksFirst(int price, int currency) =>
+        currency == Currency.Gold || price > MostCoinsUnasked;
 
     public void init(ShopItemObj offer)
     {
@@ -67,5 +78,32 @@ public abstract partial class ShopRow : Component, IChoosable, ITouched
 
     public void hideChooseBg() => choose_img.Active = false;
 
+    public void clickBuyItem(SceneObject? btn)
+    {
+        if (!Registry.Hud.IsPastWindowChange || shopItemObj.IsSold)
+            return;
+        Audio_Util.Play("ui_click");
+        var (price, currency) = (shopItemObj.price, shopItemObj.priceType);
+        if (!AsksFirst(price, currency))
+            buyNow();
+        else if (Registry.Player.Bag.checkMoneyEnough(price, currency, offersCharge: true))
+        {
+            Choose(); // Confirmations makes the question about the chosen offer
+            Registry.Hud.Confirm(Question, currency, price);
+        }
+    }
+
+    public void buyNow() =>
+        SaveUtil.AllOrNothing(() =>
+        {
+            if (!shopItemObj.buyThisItem(Shop))
+                return;
+            NotePurchase();
+            updateInfo();
+            Cheer.Flash(item_icon);
+        });
+
     protected abstract void Mark();
+
+    protected abstract void NotePurchase();
 }

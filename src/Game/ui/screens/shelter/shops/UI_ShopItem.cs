@@ -5,6 +5,7 @@ public class UI_ShopItem : ShopRow
 {
     private static readonly Colour Free = new(0, 1, 0);
 
+    protected override int Shop => ShopNames.Shelter;
     protected override int Question => ConfirmKind.BuyInShop;
 
     public override void updateInfo()
@@ -15,12 +16,9 @@ public class UI_ShopItem : ShopRow
 
     protected override void Mark() => RowList.Choose(ref Registry.ChosenShopOffer, this);
 
-    protected override bool Buy()
+    protected override void NotePurchase()
     {
-        if (!shopItemObj.buyThisItem(ShopNames.Shelter))
-            return false;
         Registry.Account.ShelterShop.saveCurShopList();
         Registry.Account.SeasonQuests.CountDeed(PassQuestKind.BuyInShop);
-        return true;
     }
 }

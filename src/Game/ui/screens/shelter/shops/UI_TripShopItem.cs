@@ -6,6 +6,7 @@ public class UI_TripShopItem : ShopRow
     /// <summary>The shine that points at the bargain of the merchant's first visit.</summary>
     public SceneObject buy_shine;
 
+    protected override int Shop => ShopNames.Travelling;
     protected override int Question => ConfirmKind.BuyFromMerchant;
 
     public override void updateInfo()
@@ -22,11 +23,6 @@ public class UI_TripShopItem : ShopRow
 
     protected override void Mark() => RowList.Choose(ref Registry.ChosenMerchantOffer, this);
 
-    protected override bool Buy()
-    {
-        if (!shopItemObj.buyThisItem(ShopNames.Travelling))
-            return false;
+    protected override void NotePurchase() =>
         Registry.Account.SeasonQuests.CountDeed(PassQuestKind.BuyFromTraveller);
-        return true;
-    }
 }

@@ -2,13 +2,13 @@ using System.Runtime.InteropServices;
 
 namespace EmberWilds;
 
-/// <summary>The rows of a shop's table that can be offered to the player now.</summary>
-public sealed class ShopRows
+/// <summary>What a shop can offer to the player now: the rows of its table that are open to him.</summary>
+public sealed class ShopStock
 {
     private readonly List<GDEShopRootData> _rows = [];
     private readonly List<float> _weights = [];
 
-    public ShopRows(string family, int rowCount)
+    public ShopStock(string family, int rowCount)
     {
         for (
             int number = 1;
