@@ -2,12 +2,16 @@ namespace EmberWilds;
 
 public partial class V_Monster
 {
+    private const float SparedByOwnBlastSeconds = 0.2f;
+
+    private float _sparedByBlastUntil;
+
+    /// <summary>True for a moment after a revolver's bullet has hit the monster.</summary>
+    public bool isByNormalShooting => Clock.Now < _sparedByBlastUntil;
+
     /// <summary>Whether the monster has been hit in the present time step of 0.02 s.</summary>
     public bool triggerBugFix;
     public ref bool IsHitThisStep => ref triggerBugFix;
-
-    /// <summary>How much of its damage the one bullet that counts of each of the mech's salvos does to the boss of a chapter.</summary>
-    private const float SalvoShare = 0.1f;
 
     private int _lastSalvo;
 
@@ -48,6 +52,27 @@ public partial class V_Monster
         Spend(bullet, blastHurtsOthers: true);
     }
 
+    public void Spend(V_Bullet bullet, bool blastHurtsOthers)
+    {
+        if (bullet.isHit || bullet.bullet_type is not (BulletKind.Ordinary or BulletKind.OfRevolver))
+            return;
+        bullet.isHit = true;
+        if (bullet.bullet_type == BulletKind.OfRevolver)
+            BlastAt(bullet.Position, blastHurtsOthers);
+        bullet.destroySelf();
+    }
+
+    private void BlastAt(Vector2 place, bool hurtsOthers)
+    {
+        if (!hurtsOthers)
+        {
+            Bursts.Play(Registry.RevolverBlast, place);
+            return;
+        }
+        Bursts.PlayRevolverBlast(place);
+        _sparedByBlastUntil = Clock.Now + SparedByOwnBlastSeconds;
+    }
+
     private void TakeBox(boss_skill_one_ball skill, Collider mine, Collider touched)
     {
         if (skill.HitBoxKind == AllyBox.Smoke)
@@ -72,31 +97,4 @@ public partial class V_Monster
             skill
         );
     }
-
-    /// <summary>Works out the damage of a hit.</summary>
-    private DamageObj? Weigh(int fighter, V_Bullet? bullet)
-    {
-        if (fighter == FighterId.Player)
-        {
-            var damage = DamageUtil.clacPlayerAtkMonster(this, bullet, bullet?.atkRate ?? 1);
-            if (bullet is { Salvo: > 0 } && IsBossOfChapter)
-                damage.damage = (long)(damage.damage * SalvoShare * (1 + Registry.Player.Mech.MoreBullets));
-            return damage;
-        }
-        if (Fighters.IsFollower(fighter))
-            return Fighters.FollowerStats(fighter) is { } stats
-                ? DamageUtil.clacFollowerAtkMonster(this, bullet, stats)
-                : null;
-        return Registry.OtherPlayer == null
-            ? null
-            : DamageUtil.clacOtherPlayerAtkMonster(this, isShoot: bullet != null);
-    }
-
-    private static int CasterOf(boss_skill_one_ball? skill) =>
-        skill?.Caster is FighterId.Follower or FighterId.SecondFollower or FighterId.OtherPlayer
-            ? skill.Caster
-            : FighterId.Player;
-
-    private static DamageObj Copy(DamageObj damage) =>
-        new(damage.damageType, damage.damage, damage.LeastShareOfPlayersHealth);
 }

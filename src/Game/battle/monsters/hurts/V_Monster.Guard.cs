@@ -4,6 +4,10 @@ namespace EmberWilds;
 
 public partial class V_Monster
 {
+    private const int MostGuards = 2;
+    private const float GuardPercent = 30,
+        GuardSeconds = 3;
+
     public int hasDefCount;
     public ref int TimesGuarded => ref hasDefCount;
 
@@ -30,6 +34,19 @@ public partial class V_Monster
     }
 
     public bool GuardsNext => FollowsAttackOrder && MonsterSkill.Of(PresentAttack()) == MonsterSkill.Guard;
+
+    public static bool Guards(Kind kind) =>
+        kind
+            is Kind.bug_ci
+                or Kind.shield_monster
+                or Kind.crab
+                or Kind.fort
+                or Kind.boss9_for_spawn
+                or Kind.crab_for_spawn
+                or Kind.kuang_green_near_1
+                or Kind.niao_ren
+                or Kind.di_jing
+                or Kind.di_jing_for_spawn;
 
     /// <summary>Lets the monster raise its guard, if it may. Returns true while it guards.</summary>
     /// <param name="isOwnSkill">Whether a skill asks for the guard.</param>

@@ -2,7 +2,8 @@ namespace EmberWilds;
 
 public partial class V_Monster
 {
-    private const float RunFreezeRestSeconds = 4;
+    private const float RunFreezeRestSeconds = 4,
+        InTenThousands = 0.0001f;
 
     private float _runFreezeRestsUntil;
 
@@ -46,6 +47,39 @@ public partial class V_Monster
         HitProcs.OnReeled(this, hit);
         if (isDead)
             Kill(hit);
+    }
+
+    /// <summary>Shows the hit's number, and lets the monster flash, stagger or give way.</summary>
+    public void hurtBack(in MonsterHit hit)
+    {
+        HitFeel.Shake(hit);
+        HitFeel.HoldPictures(this, hit);
+        if (hit.Staggers && CanStagger)
+        {
+            Stagger();
+            KnockBackFrom(hit.Origin);
+        }
+        else
+            Nudge(hit);
+        if (Registry.ShowsEffects && hit.Damage.damage != 0)
+            Flash();
+        NumberUtil.showDamage(hit.Origin, hit.Damage, Middle.Position, isByAlly: !hit.IsByPlayer);
+        if (Kind == Monster_All_Pb.world_boss_1 && hit.Attacker != FighterId.OtherPlayer)
+            CountForWorldBoss(hit.Damage);
+    }
+
+    private static void CountForWorldBoss(DamageObj damage)
+    {
+        Registry.Account.WorldBossDamageInTenThousands += damage.damage * InTenThousands;
+        SaveUtil.saveWorldBossInfo();
+    }
+
+    private void Flash()
+    {
+        if (_bossPresence != null)
+            _bossPresence.Flash();
+        else
+            Util.setHurtColor(Figure, initColor);
     }
 
     /// <summary>Freezes the monster by an ice arrow, but not again for a while.</summary>

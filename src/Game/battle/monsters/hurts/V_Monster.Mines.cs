@@ -4,6 +4,12 @@ namespace EmberWilds;
 
 public partial class V_Monster
 {
+    private const int MostMines = 5,
+        MostMinesOfABoss = 15;
+    private const float MinePercent = 50,
+        MinePercentInSecretRealm = 5,
+        MineBeforeFeet = 0.08f;
+
     public int hasSetBoom;
     public ref int MinesLaid => ref hasSetBoom;
 

@@ -6,8 +6,7 @@ public partial class V_Monster
         SteadyInArcherySeconds = 4,
         KnockBackSeconds = 0.3f,
         KnockBack = 0.15f,
-        CrampedKnockBack = 0.03f,
-        InTenThousands = 0.0001f;
+        CrampedKnockBack = 0.03f;
 
     /// <summary>Game time at which the monster stops staggering; 0 while it doesn't stagger.</summary>
     private float _staggerEnds;
@@ -25,39 +24,6 @@ public partial class V_Monster
         && !IsOnItsWay
         && Figure.State != MonsterState.Enter
         && Clock.Now >= _steadyUntil;
-
-    /// <summary>Shows the hit's number, and lets the monster flash, stagger or give way.</summary>
-    public void hurtBack(in MonsterHit hit)
-    {
-        HitFeel.Shake(hit);
-        HitFeel.HoldPictures(this, hit);
-        if (hit.Staggers && CanStagger)
-        {
-            Stagger();
-            KnockBackFrom(hit.Origin);
-        }
-        else
-            Nudge(hit);
-        if (Registry.ShowsEffects && hit.Damage.damage != 0)
-            Flash();
-        NumberUtil.showDamage(hit.Origin, hit.Damage, Middle.Position, isByAlly: !hit.IsByPlayer);
-        if (Kind == Monster_All_Pb.world_boss_1 && hit.Attacker != FighterId.OtherPlayer)
-            CountForWorldBoss(hit.Damage);
-    }
-
-    private static void CountForWorldBoss(DamageObj damage)
-    {
-        Registry.Account.WorldBossDamageInTenThousands += damage.damage * InTenThousands;
-        SaveUtil.saveWorldBossInfo();
-    }
-
-    private void Flash()
-    {
-        if (_bossPresence != null)
-            _bossPresence.Flash();
-        else
-            Util.setHurtColor(Figure, initColor);
-    }
 
     private void Stagger()
     {

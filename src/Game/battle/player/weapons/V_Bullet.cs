@@ -52,7 +52,7 @@ public partial class V_Bullet : Component
         return bullet;
     }
 
-    /// <summary>Fires the bullet. Set <see cref="isFrontMainArrow"/> only afterwards, since this clears it.</summary>
+    /// <summary>Fires the bullet. Set <see cref="IsMainShot"/> only afterwards, since this clears it.</summary>
     public void shoot(Vector2 dir, float damageFactor = 1)
     {
         init();

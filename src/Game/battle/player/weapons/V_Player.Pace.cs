@@ -5,6 +5,11 @@ public partial class V_Player
     /// <summary>If a shot comes no more than this many seconds late, the next one makes up for the delay.</summary>
     private const float LongestDelay = 0.07f;
 
+    private const float DryClickSeconds = 0.4f;
+
+    private float _nextDryClick;
+    private Action? _lateTrigger;
+
     private void PullTrigger()
     {
         var gun = GunInHand;

@@ -3,8 +3,7 @@ namespace EmberWilds;
 // The attack button starts an animation, and the animation fires the shot
 public partial class V_Player
 {
-    private const float FlashSeconds = 0.04f,
-        DryClickSeconds = 0.4f;
+    private const float FlashSeconds = 0.04f;
 
     public bool isShooting;
     public Vector2 shootTarPos;
@@ -13,9 +12,10 @@ public partial class V_Player
     /// <summary>The distance at which the last shot was aimed.</summary>
     public float shootTarDis;
 
-    private float _nextDryClick;
-    private Action? _lateTrigger,
-        _endFlash;
+    public SceneObject shootLight;
+    public SceneObject[] muzzlePoints = [];
+
+    private Action? _endFlash;
 
     public Gun GunInHand => Gun.Of(FamilyInHand);
 
@@ -79,6 +79,50 @@ public partial class V_Player
         {
             Log.Error("the shot fails", error);
         }
+    }
+
+    private void Fire(WeaponObj weapon)
+    {
+        var gun = GunInHand;
+        if (!IsInLimitOrArchery)
+            SpendRounds(weapon);
+        if (gun.Flashes)
+            shootLightNow();
+        if (gun.Report.Length > 0)
+            Audio_Util.Play(gun.Report);
+        ShowMuzzle(barrel: 0, getShootPos(), WayOfShot(LastAim), gun.Look.Muzzle);
+        if (FiresVolleys)
+            FireVolleys();
+        else
+            FireAimedShot();
+        if (IsInLimitOrArchery || weapon.RoundsInClip > 0)
+            return;
+        if (weapon.SpareRounds == 0)
+            HeroWords.RemarkOn(HeroMoment.NoRounds);
+        Reload();
+    }
+
+    private void ShowMuzzle(int barrel, Vector2 at, Vector2 way, string effect)
+    {
+        if (!Registry.ShowsEffects)
+            return;
+        muzzlePoints[barrel].Position = at;
+        World.Effects.Play(effect, angle: Facing.DegreesOf(way), on: muzzlePoints[barrel], important: true);
+    }
+
+    private static void SpendRounds(WeaponObj weapon)
+    {
+        int rounds = weapon.SpendShot(Registry.Player.Weapons.SlotInHand);
+        if (weapon.AmmunitionStack is not { } stack)
+            return;
+        Registry.Player.SpendFrom(stack, rounds, isSaveNow: false);
+        Registry.Player.Weapons.GiveUpRoundsBeyond(stack, stack.count); // another gun with the same ammunition mustn't count the spent rounds any more
+    }
+
+    public void shootLightNow()
+    {
+        shootLight.Active = Registry.ShowsEffects;
+        After(FlashSeconds, _endFlash ??= () => shootLight.Active = false);
     }
 
     public void ShootEnd(bool mayFireAgain)

@@ -2,6 +2,9 @@ namespace EmberWilds;
 
 public partial class V_Monster
 {
+    /// <summary>How much of its damage the one bullet that counts of each of the mech's salvos does to the boss of a chapter.</summary>
+    private const float SalvoShare = 0.1f;
+
     /// <summary>Describes the hit that a contact makes; null when the contact does no damage.</summary>
     private MonsterHit? Identify(
         SceneObject source,
@@ -47,4 +50,31 @@ public partial class V_Monster
             return null;
         return new(skill.Object, HitWay.SkillOrEffect, caster, damage, AllyBox.Staggers(id), HitBoxKind: id);
     }
+
+    /// <summary>Works out the damage of a hit.</summary>
+    private DamageObj? Weigh(int fighter, V_Bullet? bullet)
+    {
+        if (fighter == FighterId.Player)
+        {
+            var damage = DamageUtil.clacPlayerAtkMonster(this, bullet, bullet?.atkRate ?? 1);
+            if (bullet is { Salvo: > 0 } && IsBossOfChapter)
+                damage.damage = (long)(damage.damage * SalvoShare * (1 + Registry.Player.Mech.MoreBullets));
+            return damage;
+        }
+        if (Fighters.IsFollower(fighter))
+            return Fighters.FollowerStats(fighter) is { } stats
+                ? DamageUtil.clacFollowerAtkMonster(this, bullet, stats)
+                : null;
+        return Registry.OtherPlayer == null
+            ? null
+            : DamageUtil.clacOtherPlayerAtkMonster(this, isShoot: bullet != null);
+    }
+
+    private static int CasterOf(boss_skill_one_ball? skill) =>
+        skill?.Caster is FighterId.Follower or FighterId.SecondFollower or FighterId.OtherPlayer
+            ? skill.Caster
+            : FighterId.Player;
+
+    private static DamageObj Copy(DamageObj damage) =>
+        new(damage.damageType, damage.damage, damage.LeastShareOfPlayersHealth);
 }

@@ -4,15 +4,6 @@ namespace EmberWilds;
 
 public partial class V_Monster
 {
-    private const int MostGuards = 2,
-        MostMines = 5,
-        MostMinesOfABoss = 15;
-    private const float GuardPercent = 30,
-        GuardSeconds = 3,
-        MinePercent = 50,
-        MinePercentInSecretRealm = 5,
-        MineBeforeFeet = 0.08f;
-
     /// <summary>The number of the monster's next split, counted from 1.</summary>
     public int curFenLieIdx = 1;
     public ref int NextSplit => ref curFenLieIdx;
@@ -22,19 +13,6 @@ public partial class V_Monster
     /// <summary>Whether a hit must leave the monster alive, because it still has to split.</summary>
     private bool LivesToSplit =>
         Kind == Kind.yi_xing2 && Special == MonsterSpecial.SplitsOnce && NextSplit <= 1 && !IsFrozenOrDizzy;
-
-    public static bool Guards(Kind kind) =>
-        kind
-            is Kind.bug_ci
-                or Kind.shield_monster
-                or Kind.crab
-                or Kind.fort
-                or Kind.boss9_for_spawn
-                or Kind.crab_for_spawn
-                or Kind.kuang_green_near_1
-                or Kind.niao_ren
-                or Kind.di_jing
-                or Kind.di_jing_for_spawn;
 
     /// <summary>Splits the monster instead of letting it attack, if it is of a kind that splits and has lost enough health.</summary>
     public bool checkFenLie()
