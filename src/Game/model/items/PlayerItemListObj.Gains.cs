@@ -2,87 +2,68 @@ namespace EmberWilds;
 
 public partial class PlayerItemListObj
 {
-    /// <summary>Refuses points of an event that is over, and tells the server. Returns false for other items.</summary>
-    private static bool RefuseLatePoints(CollectObj item)
+    public const string NotInServerLog = "no_log";
+
+    /// <param name="sourceInServerLog">What the server's log says about the gain; <see cref="NotInServerLog"/> if it needn't be logged.</param>
+    /// <param name="goesToFrontOfBag">Whether an open bag shows the item before all others, and not after them.</param>
+    public void Gain(
+        CollectObj item,
+        string sourceInServerLog,
+        bool isTold = true,
+        bool goesToFrontOfBag = false
+    ) => pickItem(item, isTold, isSaveNow: true, goesToFrontOfBag, sourceInServerLog);
+
+    /// <summary>As <see cref="Gain"/>. With <paramref name="isSaveNow"/> false, the bag is saved later.</summary>
+    public void pickItem(
+        CollectObj item,
+        bool isTold,
+        bool isSaveNow,
+        bool goesToFrontOfBag,
+        string sourceInServerLog
+    )
     {
-        var (lastDay, text) = item.Key switch
-        {
-            ItemKey.FirstWeekScore => (ServerWeek.First.LastDay, "超时后获得新服积分"),
-            ItemKey.HalfMonthScore => (ServerWeek.Second.LastDay, "超时后获得半月积分"),
-            _ => (0, ""),
-        };
-        if (lastDay == 0)
-            return false;
-        Registry.ServerDay = (Registry.ServerNow - Registry.ServerFirstDay).Days + 1;
-        if (Registry.ServerDay <= lastDay)
-            return false;
-        MyHttpUtil.updateLog(LogKind.Notable, text + item.count);
-        return true;
+        addItem(item, isSaveNow, goesToFrontOfBag);
+        if (isTold)
+            Announce.To(() => Registry.Hud?.showGetItemTxt(item));
+        CountCells();
+        if (sourceInServerLog != NotInServerLog)
+            MyHttpUtil.updateItemLog(item, sourceInServerLog, ItemFlow.Gained);
     }
 
-    /// <summary>
-    /// Gives the player points, experience, followers and skins, which never lie in the bag. Returns false for other items.
-    /// </summary>
-    private static bool TakeGain(CollectObj item)
+    /// <summary>As <see cref="Gain"/>, but without a message to the player and without the server's log.</summary>
+    /// <remarks>Callers may pass the same object several times. So the bag makes copies.</remarks>
+    public void addItem(CollectObj item, bool isSaveNow = true, bool goesToFrontOfBag = false)
     {
-        switch (item.Record.type)
+        if (RefuseLatePoints(item) || TakeGain(item))
+            return;
+        bool isStacked = item.IsStackable && item.Record is not { type: ItemKind.Stone, rarity: Rarity.Pink };
+        if (!isStacked && item.count > 1)
         {
-            case ItemKind.NotAnItem:
-                TakePoints(item);
-                return true;
-            case ItemKind.Follower:
-                TakeFollower(item.Record.pb_key);
-                return true;
-            case ItemKind.Skin:
-                SaveUtil.AddOwnedSkin(item.Record.subType);
-                Announce.To(() => Registry.Hero?.setCurSkin(item.Record.subType));
-                return true;
-            default:
-                return false;
+            for (int i = 0; i < item.count; i++)
+                addItem(new CollectObj(item.Key, 1), isSaveNow, goesToFrontOfBag);
+            return;
         }
-    }
+        if (item.Record.type == ItemKind.Wing)
+            Registry.Player.GrowthQuests?.CountDeed(GoldQuestKind.GetWing);
 
-    private static void TakePoints(CollectObj item)
-    {
-        var player = Registry.Player;
-        switch (item.Key)
+        var stack = isStacked ? getItem(item.Key) : null;
+        if (stack == null)
         {
-            case ItemKey.TalentPoint:
-                player.Talents.EarnPoint();
-                Announce.Toast("获得1个天赋点数", seconds: 3);
-                break;
-            case ItemKey.PassExperience:
-                Announce.To(() => Registry.Hud?.SeasonPassWindow.getExp(item.count));
-                break;
-            case ItemKey.Experience:
-                player.GainExp(item.count, ExperienceFrom.Reward);
-                break;
-            case ItemKey.PassPoints:
-                Registry.Account.SeasonPoints += item.count;
-                SaveUtil.saveSeasonInfo();
-                Announce.Toast("赛季点数 x" + item.count, seconds: 3);
-                break;
-            case ItemKey.Survivor:
-                bool hasRoom = !Registry.Account.IsShelterFull;
-                Registry.Account.addOneSurvivor(isTold: false);
-                if (hasRoom)
-                    Announce.Toast("获得1个幸存者", seconds: 3);
-                break;
-            case ItemKey.Stamina:
-                Registry.Stamina += item.count;
-                SaveUtil.SaveStamina();
-                Announce.Toast("获得体力 x" + item.count, seconds: 3);
-                break;
+            if (isStacked || Items.Contains(item))
+                item = new CollectObj(item.Key, item.count);
+            item.genPetSkill();
+            Items.Insert(0, item);
         }
-    }
-
-    private static void TakeFollower(string key)
-    {
-        if (Registry.FollowerActor == null)
-            Registry.Player.BringFirstFollower(key);
         else
-            Registry.Player.BringSecondFollower(key, evenIfDown: true);
-        SaveUtil.saveNewFollowerFight(key);
+            stack.count = (int)Math.Min((long)stack.count + item.count, int.MaxValue);
+
+        var held = stack ?? item;
+        FollowUp(item, held);
+        if (isSaveNow)
+            SaveUtil.SavePlayerItemList();
+        if (item.Record is { type: ItemKind.Pet or ItemKind.Gem or ItemKind.Stone, rarity: > Rarity.Gold })
+            Registry.Player.OwnRank?.CountDeed(RankRule.BagHasChanged); // this looks through the whole bag, so the item must be there already
+        Announce.To(() => Registry.Hud?.ShowBagChange(held, goesToFrontOfBag));
     }
 
     /// <param name="held">The stack that the item has joined; the item itself if there was none.</param>
