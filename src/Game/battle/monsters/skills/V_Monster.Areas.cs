@@ -5,7 +5,7 @@ public partial class V_Monster
 {
     private const float LightLength = 7,
         LaneWidth = 0.7f,
-        LightSpreadDegrees = 34;
+        LightSpreadDegrees = 42;
 
     public SceneObject? cur_skill_19_shine;
 
