@@ -7,7 +7,7 @@ public sealed class SpacePilot
 {
     private const float LooksAheadSeconds = 0.5f,
         Clearance = 0.6f,
-        ShootsFrom = 4,
+        ShootsFrom = 6,
         Step = 0.1f;
 
     private const float SafetyFirst = 100,
@@ -172,12 +172,35 @@ public sealed class SpacePilot
             );
         }
         (_seen, _lookedAt) = (seen, now);
+        SeeLanes();
+        KeepOffBosses();
+    }
+
+    /// <summary>A marked lane is dangerous along its whole length.</summary>
+    private void SeeLanes()
+    {
+        const float Apart = 0.5f;
+        foreach (var lane in _session.World.Effects.Shown)
+        {
+            if (!lane.Name.StartsWith("danger_lane", StringComparison.Ordinal))
+                continue;
+            for (float x = 0; x < lane.Position.X; x += Apart)
+                _dangers.Add(new(lane.Position with { X = x }, Velocity: default, lane.Size / 2));
+        }
+    }
+
+    /// <summary>A pilot flies into no boss, even while it can't hurt him: its next shots come from there.</summary>
+    private void KeepOffBosses()
+    {
+        foreach (var boss in Field!.mainController.bosses)
+            if (boss.Exists && boss.Find<Armour>() is { Box: var (low, high) })
+                _dangers.Add(new((low + high) / 2, Velocity: default, (high - low).Length() / 2));
     }
 
     private float Worry(Vector2 ship, Vector2 velocity)
     {
         float worst = 0;
-        for (float t = 0; t <= LooksAheadSeconds; t += Step)
+        for (float t = Step; t <= LooksAheadSeconds; t += Step)
         {
             var at = ship + velocity * t;
             foreach (var danger in _dangers)

@@ -138,6 +138,23 @@ public sealed class ShooterRunTests
         Assert.Equal(NextWait(), NextWait(), 2);
     }
 
+    [Fact]
+    public void A_fist_shows_its_lane_a_second_before_it_flies()
+    {
+        using var session = new Session(SpacePilot.Visitor);
+        SpacePilot.TakeOff(session);
+        var field = PlaneGameManager.Instance!;
+        field.mPlayerController.invincible = true;
+        var boss = PlaneUtil.Make(EnemyTemplate.Boss(stage: 3), field.FoesAndPickups, new(12, 0))!;
+        Effect? Lane() =>
+            session.World.Effects.Shown.FirstOrDefault(static effect => effect.Name.StartsWith("danger_lane"));
+        session.RunUntil(() => Lane() != null);
+        var (post, seen) = (boss.Position.X, session.World.Clock.Now);
+        session.RunUntil(() => boss.Position.X < post);
+        Assert.InRange(session.World.Clock.Now - seen, 1, 2);
+        Assert.Equal(boss.Position.Y, Lane()!.Position.Y, 1);
+    }
+
     /// <summary>The boss is the punch clock. It first flies to the left edge.</summary>
     [Fact]
     public void A_boss_that_arrives_over_the_ship_lets_it_get_away()

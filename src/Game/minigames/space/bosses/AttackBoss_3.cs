@@ -40,6 +40,7 @@ public sealed class AttackBoss_3 : BobbingBoss
     private int _rotations;
     private Phase _state;
     private float _speed;
+    private Playing _lane;
 
     protected override void Start()
     {
@@ -49,10 +50,15 @@ public sealed class AttackBoss_3 : BobbingBoss
 
     protected override void Update()
     {
+        if (isDead)
+            _lane.Cancel();
         if (!canMove || Field.isPause)
             return;
         if (_state == Phase.Idle && PlayToEnd(idle) && ++_rotations >= rotations)
+        {
             (_rotations, _state) = (0, Phase.Clench);
+            WarnOfPunch();
+        }
         if (_state == Phase.Clench && PlayToEnd(clench))
             _state = Phase.Punch;
         if (_state == Phase.Punch)
@@ -68,6 +74,21 @@ public sealed class AttackBoss_3 : BobbingBoss
         }
         bulletSpawner?.StartShotRoutine();
         Bob();
+    }
+
+    /// <summary>Marks the lane that the fist will cross. The mark goes up and down with the boss until he punches.</summary>
+    private void WarnOfPunch()
+    {
+        const float laneWidth = 1.9f,
+            toTheLeft = 180;
+        _lane = World.Effects.Play(
+            "danger_lane_10",
+            on: Object,
+            angle: toTheLeft,
+            scale: laneWidth,
+            seconds: clench.sprites.Count / clench.speed,
+            important: true
+        );
     }
 
     /// <summary>Shows the next picture of an animation.</summary>
