@@ -261,6 +261,19 @@ public sealed class AssaultTests
         );
     }
 
+    [Fact]
+    public void A_boss_throws_its_ring_of_balls_also_at_a_hero_who_keeps_away()
+    {
+        const float far = 1.5f;
+        using var session = new Session(Account.Mid);
+        var boss = new Arena(session).ReleaseBoss("boss5_1", WithinReach);
+        session.World.Input.Press(Key.A);
+        session.RunUntil(() => boss.isAttacking);
+        Assert.Null(boss.ComesBy);
+        Assert.True(boss.skill_5_ball_count > 0);
+        Assert.True(Vector2.Distance(boss.getFootPos(), Registry.Hero.getFootPos()) > far);
+    }
+
     /// <summary>A hero who only backs away from the world boss as it comes must not last through the fight.</summary>
     [Theory]
     [InlineData(0.3f, true)]

@@ -66,7 +66,10 @@ public partial class V_Monster
     private static bool IsForNewcomer =>
         Registry.IsInChapter && Registry.Player.getCurDifficult() == Difficulty.Normal;
 
-    /// <summary>Whether an elite or a boss now makes an <see cref="Assault"/> on a player who backs away.</summary>
+    /// <summary>
+    /// Whether an elite or a boss now attacks a player who backs away: by an <see cref="Assault"/>, or by a ring of
+    /// balls if that comes next.
+    /// </summary>
     public bool ClosesIn(Vector2 target, float chaseSeconds)
     {
         const float slowToStrike = 2;
@@ -87,7 +90,8 @@ public partial class V_Monster
             return false;
         if (isBigBoss() && !ClosesInAlone())
             return false;
-        return _isItsTurn = true;
+        _isItsTurn = !FollowsAttackOrder || MonsterSkill.Of(PresentAttack()) != MonsterSkill.BallRing;
+        return true;
     }
 
     /// <summary>Whether no other boss has just begun an <see cref="Assault"/>.</summary>
