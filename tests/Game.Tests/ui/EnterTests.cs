@@ -97,6 +97,22 @@ public sealed class EnterTests
         Assert.True(Registry.IsInGuildChapter);
     }
 
+    [Theory]
+    [InlineData("mine.normal", MapId.MineFloor)]
+    [InlineData("forest.first", MapId.FirstForest)]
+    [InlineData("survival.early", MapId.SurvivalBase + 2)]
+    public void Enter_alone_leads_into_the_next_fight_of_a_mode(string way, int map)
+    {
+        using var session = Open(way);
+        for (int i = 0; i < 4 && session.Player.getCurMapId() != map; i++)
+        {
+            session.Run(0.7f);
+            session.Press(Key.Enter);
+            session.Run(2);
+        }
+        Assert.Equal(map, session.Player.getCurMapId());
+    }
+
     [Fact]
     public void Enter_goes_on_to_the_next_mission_after_a_group_has_left()
     {

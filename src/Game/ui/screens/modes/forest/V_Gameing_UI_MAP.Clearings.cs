@@ -36,7 +36,9 @@ public partial class V_Gameing_UI_MAP
             ),
         };
         sign.Object.Parent!.Active = sign.Text.Length > 0;
-        forstDayFightIconArr[i].Active = clearing == Clearing.Ready && Registry.Account.ForestFightsLeft > 0;
+        bool canFight = clearing == Clearing.Ready && Registry.Account.ForestFightsLeft > 0;
+        forstDayFightIconArr[i].Active = canFight;
+        forstDayArr[i].Keys = canFight ? [Key.Enter] : [];
         forstDayFlagArr[i].Active = clearing == Clearing.Passed;
         forstDayBarArr[i].Active = isOpen;
         forstDayHealthArr[i].Value = health;

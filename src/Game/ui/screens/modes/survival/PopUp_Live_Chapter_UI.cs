@@ -53,6 +53,7 @@ public sealed class PopUp_Live_Chapter_UI : SurvivalWindow
             fog_arr[i].Active = days > 0;
             fog_txt_arr[i].Text = $"{days}日后";
             rush_tip_arr[i].Active = SurvivalIsland.CanRush(i + 1);
+            chapter_btn_arr[i].Keys = days == 0 && i + 1 == SurvivalIsland.Next ? [Key.Enter] : [];
         }
     }
 

@@ -33,6 +33,9 @@ public static class SurvivalIsland
 
     public static bool IsWon(int island) => Registry.Account.IslandsWon[island - 1] == 1;
 
+    /// <summary>The first island that isn't won yet.</summary>
+    public static int Next => 1 + Array.FindIndex(Registry.Account.IslandsWon, static won => won != 1);
+
     /// <summary>Whether a survival key can bring the island's rewards without a fight.</summary>
     public static bool CanRush(int island) => island != OfBoss && IsWon(island);
 }
