@@ -33,11 +33,12 @@ public sealed class BagStoryTests : IDisposable
         Tap(keys);
     }
 
-    private static void AssertCellsMatchBag() =>
-        Assert.Equal(
-            Bag.Items.Where(BagRules.HasCell).ToHashSet(),
-            Registry.Hud.ShownBagCells.Select(cell => cell.Item).ToHashSet()
-        );
+    private static void AssertCellsMatchBag()
+    {
+        var shown = Registry.Hud.ShownBagCells.ConvertAll(cell => cell.Item);
+        Assert.Distinct(shown);
+        Assert.Equal(Bag.Items.Where(BagRules.HasCell).ToHashSet(), shown.ToHashSet());
+    }
 
     [Fact]
     public void A_new_box_has_a_dot_until_the_player_looks_at_it()
@@ -158,6 +159,19 @@ public sealed class BagStoryTests : IDisposable
         Assert.Equal((float)Bag.CellsInUse / BagRules.CellLimit, Registry.Hud.bagFullPro.Value);
 
         static List<CollectObj> Shown() => Registry.Hud.ShownBagCells.ConvertAll(cell => cell.Item);
+    }
+
+    [Theory]
+    [InlineData("hat_30_6")]
+    [InlineData(ItemKey.Bandage)]
+    public void A_gain_that_a_script_shows_itself_has_one_cell(string key)
+    {
+        Bag.Items.RemoveAll(item => item.Key == key);
+        Tap("UI_B");
+        var gain = new CollectObj(key, 1);
+        Bag.addItem(gain);
+        Registry.Hud.addItemPrefabToGrid(gain, laysOutGrid: true, inPlaceOf: null, goesToFrontOfBag: true);
+        AssertCellsMatchBag();
     }
 
     [Fact]

@@ -36,7 +36,7 @@ public partial class V_Gameing_UI_Root
             addItemPrefabToGrid(outgoing, inPlaceOf: cell);
     }
 
-    /// <summary>Gives the item a cell.</summary>
+    /// <summary>Gives the item a cell, unless it has one.</summary>
     /// <param name="inPlaceOf">The cell whose place the new cell takes; null puts the new cell last.</param>
     public void addItemPrefabToGrid(
         CollectObj item,
@@ -47,8 +47,12 @@ public partial class V_Gameing_UI_Root
     {
         if (!BagWindow.Active)
             return;
+        // A script may call this for what it has just put into the bag, where a stack may have taken it in
+        var bag = Registry.Player.Bag;
+        if (!bag.Items.Contains(item))
+            item = bag.getItem(item.Key) ?? item;
         int place = goesToFrontOfBag ? 0 : ShownBagCells.IndexOf(inPlaceOf!);
-        var cell = place < 0 ? BagCells.Add() : BagCells.Insert(place);
+        var cell = CellOf(item) ?? (place < 0 ? BagCells.Add() : BagCells.Insert(place));
         cell.Hold(item);
         cell.Object.Active = BagRules.IsOnTab(_litBagTab, item.Record.type);
         if (laysOutGrid)
