@@ -49,17 +49,10 @@ internal sealed class WholeGame : IDisposable
         Deployment.ServerFault = $"存档无法写入，请检查磁盘空间和文件夹的权限后重启游戏：\n{_folder}";
         if (_strangeFile == null && _options.Server == null)
             LookAtClock();
+        var world = MakeWorld();
+        // Only now may the server open its database. A second copy of the game, which has failed above, would take a
+        // database that the first is just making for a damaged one
         var server = Task.Run(FindServer);
-        World world;
-        try
-        {
-            world = MakeWorld();
-        }
-        catch (StoreInUseException)
-        {
-            server.Wait(); // a server can only be ended after it has started
-            throw;
-        }
         world.Scenes.Load(FirstScene); // the server starts meanwhile: nothing asks for it before the first frame
         Deployment.GeneralServer = world.Setup.SaveFolder != null ? server.GetAwaiter().GetResult() : "";
         Deployment.HasOwnServer = _server != null;

@@ -35,6 +35,8 @@ public sealed partial class Preferences : IDisposable
     {
         if (path == null)
             return;
+        Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(path))!);
+        using var turn = StoreTurn.Take(path);
         _file = new StoreFile(path, _values);
     }
 

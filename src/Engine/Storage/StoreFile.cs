@@ -28,7 +28,6 @@ internal sealed class StoreFile : IDisposable
     /// <exception cref="StoreInUseException"/>
     public StoreFile(string path, Dictionary<string, StoredText> readInto)
     {
-        Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(path))!);
         StoreRepair.Finish(path);
         StoreLog.PutStrangeAside(path);
         _file = OpenOrRepair(path, readInto);

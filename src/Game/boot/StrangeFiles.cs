@@ -31,6 +31,7 @@ public static class StrangeFiles
         "-shm",
         "-journal",
         "-wal.left",
+        ".opening",
         ".copy",
         ".copy.new",
         ".copy.new-journal",
@@ -121,7 +122,8 @@ public static class StrangeFiles
         {
             DirectoryInfo => MayBeLinks.Contains(name) || (entry.LinkTarget != null && name != ServerFolder),
             { LinkTarget: not null } => !MayBeLinks.Contains(name) || !LeadsToFile(entry),
-            _ => name == ServerFolder || (entry is FileInfo { Length: 0 } && IsPipe(entry.FullName)),
+            _ => name == ServerFolder
+                || (entry is FileInfo { Exists: true, Length: 0 } && IsPipe(entry.FullName)),
         };
 
     private static bool LeadsToFile(FileSystemInfo link)

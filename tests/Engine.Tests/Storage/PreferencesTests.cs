@@ -111,6 +111,38 @@ public sealed class PreferencesTests : IDisposable
     }
 
     [Theory]
+    [InlineData(null)]
+    [InlineData("a damaged save")]
+    public void Of_two_games_that_start_at_once_only_one_gets_the_save(string? text)
+    {
+        if (text != null)
+            File.WriteAllText(Path, text);
+        var games = new Preferences?[2];
+        using var start = new Barrier(games.Length);
+        Thread[] starts =
+        [
+            .. games.Select(
+                (_, i) =>
+                    new Thread(() =>
+                    {
+                        start.SignalAndWait();
+                        try
+                        {
+                            games[i] = new Preferences(Path);
+                        }
+                        catch (StoreInUseException) { }
+                    })
+            ),
+        ];
+        Array.ForEach(starts, game => game.Start());
+        Array.ForEach(starts, game => game.Join());
+        using (var only = Assert.Single(games, game => game != null)!)
+            only.Set("coins", 5);
+        using var next = new Preferences(Path);
+        Assert.Equal(5, next.GetInt("coins"));
+    }
+
+    [Theory]
     // "cut off": after a power cut, the latest changes of the file are only in the log beside it.
     // "copied over": somebody has put an older copy of the file beside the newer log
     [InlineData("cut off", false, "evening")]

@@ -35,7 +35,8 @@ public class KilledSaveTests
             Signal(saving.Id, Stop);
             // T means that the process is stopped
             SpinWait.SpinUntil(() => File.ReadAllText($"/proc/{saving.Id}/stat").Contains(") T "));
-            foreach (string file in Directory.GetFiles(live))
+            // The paused process may hold its turn to open the store, and then nobody can read that file
+            foreach (string file in Directory.GetFiles(live).Where(file => !file.EndsWith(".opening")))
                 File.Copy(file, Path.Combine(dead, Path.GetFileName(file)), overwrite: true);
             Signal(saving.Id, Continue);
             CheckStore(dead, before);
