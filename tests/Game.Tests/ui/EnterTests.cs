@@ -101,6 +101,7 @@ public sealed class EnterTests
     [InlineData("mine.normal", MapId.MineFloor)]
     [InlineData("forest.first", MapId.FirstForest)]
     [InlineData("survival.early", MapId.SurvivalBase + 2)]
+    [InlineData("special_quests", MapId.FirstSpecialQuest + 4)]
     public void Enter_alone_leads_into_the_next_fight_of_a_mode(string way, int map)
     {
         using var session = Open(way);
