@@ -79,7 +79,8 @@ internal sealed class StoreFile : IDisposable
     /// <summary>Opens the file and reads all entries.</summary>
     private static SqliteConnection Open(string path, Dictionary<string, StoredText> entries)
     {
-        bool isEmptied = new FileInfo(path) is { Exists: true, Length: 0 };
+        var found = new FileInfo(path);
+        bool isEmptied = found is { Exists: true, Length: 0 };
         var file = Connect(path);
         try
         {
@@ -121,6 +122,8 @@ internal sealed class StoreFile : IDisposable
         {
             file.Dispose();
             entries.Clear();
+            if (!found.Exists && new FileInfo(path) is { Exists: true, Length: 0 })
+                File.Delete(path); // a full disk has refused the new file; left empty, it would look damaged at the next start
             throw;
         }
     }
