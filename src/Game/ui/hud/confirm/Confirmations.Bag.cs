@@ -2,20 +2,24 @@ namespace EmberWilds;
 
 public static partial class Confirmations
 {
-    private static Confirmation? OfThingsAndTalents(int kind) =>
+    private static Confirmation? OfThingsAndTalents(int kind, Component? about) =>
         kind switch
         {
-            ConfirmKind.Dismantle => AboutItem(DismantleText(Registry.ItemOnCard!), Dismantle),
-            ConfirmKind.Discard => AboutItem("确定要丢弃该道具吗？\n（丢弃后无法恢复）", Discard),
+            ConfirmKind.Dismantle => AboutItem(about, DismantleText(Registry.ItemOnCard!), Dismantle),
+            ConfirmKind.Discard => AboutItem(about, "确定要丢弃该道具吗？\n（丢弃后无法恢复）", Discard),
             ConfirmKind.RaiseTalent => Confirmation.AboutRow(
-                Registry.ChosenTalent,
+                about as UI_TalentItem ?? Registry.ChosenTalent,
                 badge => badge.Talent,
                 "确定消耗1个天赋点升级该天赋吗？",
                 Registry.ShelterWindows.RaiseTalent
             ),
             // These two show no picture of the tickets, since only one of them is used up
-            ConfirmKind.ResetTalents => AboutItem("确定重置天赋吗？", ResetTalents) with { Thing = null },
+            ConfirmKind.ResetTalents => AboutItem(about, "确定重置天赋吗？", ResetTalents) with
+            {
+                Thing = null,
+            },
             ConfirmKind.ResetFollowerTalents => AboutItem(
+                about,
                 "确定重置追随者的天赋吗？",
                 ResetFollowerTalents
             ) with
@@ -25,10 +29,10 @@ public static partial class Confirmations
             _ => null,
         };
 
-    /// <summary>Returns a question about the item in the chosen cell, which a yes uses up or takes away.</summary>
-    private static Confirmation AboutItem(string text, Action<UI_BagItem> yes) =>
+    /// <summary>Returns a question about the item in a cell of the bag, which a yes uses up or takes away.</summary>
+    private static Confirmation AboutItem(Component? about, string text, Action<UI_BagItem> yes) =>
         Confirmation.AboutRow(
-            Registry.ChosenCell,
+            about as UI_BagItem ?? Registry.ChosenCell,
             cell => cell.Item is { count: > 0, IsInUse: false } item ? item : null,
             text,
             yes

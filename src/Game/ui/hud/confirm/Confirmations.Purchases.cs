@@ -8,7 +8,7 @@ public static partial class Confirmations
     /// <summary>For <see cref="ConfirmKind.GoldShort"/>: the purchase window replaces the open window.</summary>
     public const int ChargeWindowInstead = -1;
 
-    private static Confirmation? OfPurchases(int kind, int value, int value2, string text) =>
+    private static Confirmation? OfPurchases(int kind, int value, int value2, string text, Component? about) =>
         kind switch
         {
             ConfirmKind.GoldShort => new(
@@ -40,19 +40,19 @@ public static partial class Confirmations
                     Registry.Hud.PurchaseWindow.startSDKPay(Purchase.RowOf(value), kind: value2, detail: text)
             ),
             ConfirmKind.ExchangeSeasonPoints => Confirmation.AboutRow(
-                Registry.ChosenSeasonOffer,
+                about as UI_PointChangeItem ?? Registry.ChosenSeasonOffer,
                 row => row.passChangeItemObj.change_item,
                 "确定兑换该物品？",
                 row => row.buyNow()
             ),
             ConfirmKind.BuySkin => Confirmation.AboutRow(
-                Registry.ChosenShelterSkin,
+                about as UI_SkinItem ?? Registry.ChosenShelterSkin,
                 row => SkinRules.NextStep(row.skinItemObj),
                 LangUtil.getStr("确定购买该外观吗？\n花费[FFF181]{0}金币[-]", $"{value}"),
                 row => row.buySkinSucc()
             ),
             ConfirmKind.MakeSkinWithTickets => Confirmation.AboutRow(
-                Registry.ChosenShelterSkin,
+                about as UI_SkinItem ?? Registry.ChosenShelterSkin,
                 row => SkinRules.NextStep(row.skinItemObj),
                 LangUtil.getStr("使用{0}将不消耗任何材料，确定免费制作吗？", text),
                 row => row.makeSkinSucc(paysWithTickets: true)
@@ -67,11 +67,20 @@ public static partial class Confirmations
                 "是否确认刷新？",
                 () => Registry.Hud.GuildShopWindow.refreshNow()
             ),
-            ConfirmKind.BuyInShop => Buy(Registry.ChosenShopOffer, PriceText(value, value2)),
-            ConfirmKind.BuyInBodoShop => Buy(Registry.ChosenBodoOffer, PriceText(value, value2)),
-            ConfirmKind.BuyFromMerchant => Buy(Registry.ChosenMerchantOffer, PriceText(value, value2)),
+            ConfirmKind.BuyInShop => Buy(
+                about as ShopRow ?? Registry.ChosenShopOffer,
+                PriceText(value, value2)
+            ),
+            ConfirmKind.BuyInBodoShop => Buy(
+                about as GiftShopRow ?? Registry.ChosenBodoOffer,
+                PriceText(value, value2)
+            ),
+            ConfirmKind.BuyFromMerchant => Buy(
+                about as ShopRow ?? Registry.ChosenMerchantOffer,
+                PriceText(value, value2)
+            ),
             ConfirmKind.BuyInGuildShop => Buy(
-                Registry.ChosenGuildOffer,
+                about as GiftShopRow ?? Registry.ChosenGuildOffer,
                 PriceText(value, value2, isInGuild: true)
             ),
             ConfirmKind.HuntAgain => new(

@@ -4,15 +4,15 @@ namespace EmberWilds;
 public static partial class Confirmations
 {
     /// <param name="kind">A <see cref="ConfirmKind"/>, on which depends what the two values and the text mean.</param>
-    public static Confirmation? Of(int kind, int value, int value2, string text) =>
+    public static Confirmation? Of(int kind, int value, int value2, string text, Component? about) =>
         About(QuestionSubject.Account, OfAccount(kind, text))
         ?? OfComforts(kind)
-        ?? About(QuestionSubject.Talent, OfThingsAndTalents(kind)) // a question about an item shows the item's picture instead of the talent badge
+        ?? About(QuestionSubject.Talent, OfThingsAndTalents(kind, about)) // a question about an item shows the item's picture instead of the talent badge
         ?? About(QuestionSubject.Journey, OfTravel(kind, value))
         ?? About(QuestionSubject.Sweep, OfSweeps(kind, value))
         ?? About(
             QuestionSubject.Trade,
-            OfPurchases(kind, value, value2, text) ?? OfDraws(kind, value, value2)
+            OfPurchases(kind, value, value2, text, about) ?? OfDraws(kind, value, value2)
         );
 
     private static Confirmation? About(string badge, Confirmation? question) =>

@@ -38,10 +38,24 @@ public partial class V_Gameing_UI_Root
         Confirm(ConfirmKind.GoldShort, Confirmations.ChargeWindowOnTop, price);
 
     /// <param name="confirmKind">The <see cref="ConfirmKind"/>, which says what the values mean.</param>
-    public void Confirm(int confirmKind, int value = 0, int value2 = 0, string text = "") =>
-        openTwiceOk(confirmKind, value, value2, text);
+    /// <param name="about">The row, cell or badge with which a yes does something. Scripts leave it out, and ask about the
+    /// chosen one.</param>
+    public void Confirm(
+        int confirmKind,
+        int value = 0,
+        int value2 = 0,
+        string text = "",
+        Component? about = null
+    ) => openTwiceOk(confirmKind, value, value2, text, about);
 
-    public void openTwiceOk(int confirmKind, int value = 0, int value2 = 0, string text = "")
+    /// <inheritdoc cref="Confirm"/>
+    public void openTwiceOk(
+        int confirmKind,
+        int value = 0,
+        int value2 = 0,
+        string text = "",
+        Component? about = null
+    )
     {
         if (IsStoppedForGood)
             return;
@@ -51,7 +65,7 @@ public partial class V_Gameing_UI_Root
         twiceOk_tmp_value_2 = value2;
         twiceOkBgPanel.Depth = ConfirmDepth;
         OpenWindows.Add(closeTwiceOk);
-        if (Confirmations.Of(confirmKind, value, value2, text) is { } question)
+        if (Confirmations.Of(confirmKind, value, value2, text, about) is { } question)
             Ask(confirmKind, question);
         ConfirmWindow.Active = true;
         Util.PopUp(ConfirmWindow);

@@ -15,7 +15,7 @@ public partial class V_Gameing_UI_Root
         if (cell.Item.IsLocked)
             Announce.Toast("锁定道具无法分解，请先解锁", seconds: 3);
         else
-            Confirm(ConfirmKind.Dismantle);
+            Confirm(ConfirmKind.Dismantle, about: cell);
     }
 
     public void bagLockOneItem(SceneObject? btn) => LockShownItem(locks: true);

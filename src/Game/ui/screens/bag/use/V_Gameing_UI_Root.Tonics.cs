@@ -28,9 +28,9 @@ public partial class V_Gameing_UI_Root
         if (RefusalToReset(ticket) is { } refusal)
             Refuse(refusal, seconds: 2);
         else if (ticket.Record.subType == PlayersTicket)
-            Confirm(ConfirmKind.ResetTalents);
+            Confirm(ConfirmKind.ResetTalents, about: Registry.ChosenCell);
         else if (ticket.Record.subType == FollowersTicket)
-            Confirm(ConfirmKind.ResetFollowerTalents);
+            Confirm(ConfirmKind.ResetFollowerTalents, about: Registry.ChosenCell);
         return true;
     }
 

@@ -62,7 +62,7 @@ public sealed class UI_PointChangeItem : Component
         if (Row.reset_type == PassChangeItemObj.Daily)
             buyNow();
         else
-            Registry.Hud.Confirm(ConfirmKind.ExchangeSeasonPoints);
+            Registry.Hud.Confirm(ConfirmKind.ExchangeSeasonPoints, about: this);
         buyBtnAlertPoint.Active = false;
         Window.tab_3_new_icon.Active = false;
     }

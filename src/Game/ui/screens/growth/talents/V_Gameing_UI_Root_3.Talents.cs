@@ -85,7 +85,7 @@ public partial class V_Gameing_UI_Root_3
     public void talentUpClick(SceneObject? btn)
     {
         if (TalentTree.FreePoints > 0)
-            Registry.Hud.Confirm(ConfirmKind.RaiseTalent);
+            Registry.Hud.Confirm(ConfirmKind.RaiseTalent, about: Registry.ChosenTalent);
         else
             Registry.Hud.showErrTxt(LangUtil.getStr("剩余天赋点不足"));
     }

@@ -88,8 +88,8 @@ public abstract class ShopRow : Component, IChoosable, ITouched
             buyNow();
         else if (Registry.Player.Bag.checkMoneyEnough(price, currency, offersCharge: true))
         {
-            Choose(); // Confirmations makes the question about the chosen offer
-            Registry.Hud.Confirm(Question, currency, price);
+            Choose();
+            Registry.Hud.Confirm(Question, currency, price, about: this);
         }
     }
 

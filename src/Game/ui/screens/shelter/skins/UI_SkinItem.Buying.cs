@@ -10,7 +10,7 @@ public partial class UI_SkinItem
         if (Registry.Player.Bag.goldCount < price)
             Registry.Hud.OfferCharge(price);
         else
-            Registry.Hud.Confirm(ConfirmKind.BuySkin, price);
+            Registry.Hud.Confirm(ConfirmKind.BuySkin, price, about: this);
     }
 
     public void buySkinSucc() =>

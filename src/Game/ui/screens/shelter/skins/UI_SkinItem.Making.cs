@@ -18,7 +18,11 @@ public partial class UI_SkinItem
         curUseFreeItem = checkHasFreeQuan();
         if (curUseFreeItem is { } tickets)
         {
-            Registry.Hud.Confirm(ConfirmKind.MakeSkinWithTickets, text: Util.getItemNameTxt2(tickets.Record));
+            Registry.Hud.Confirm(
+                ConfirmKind.MakeSkinWithTickets,
+                text: Util.getItemNameTxt2(tickets.Record),
+                about: this
+            );
             return false;
         }
         SaveUtil.AllOrNothing(() =>
