@@ -18,6 +18,14 @@ public partial class V_Gameing_UI_Root
 
     public ref V_Friend_Sys_UI FriendsWindow => ref v_Friend_Sys_UI;
 
+    public V_Bodo_Shop_UI v_Bodo_Shop_UI;
+
+    public ref V_Bodo_Shop_UI BodoShopWindow => ref v_Bodo_Shop_UI;
+
+    public V_Guild_Shop_UI v_Guild_Shop_UI;
+
+    public ref V_Guild_Shop_UI GuildShopWindow => ref v_Guild_Shop_UI;
+
     public V_Gameing_UI_Notice v_Gameing_UI_Notice;
     public V_Gameing_UI_Pass_Sys v_gameing_ui_pass_sys;
 

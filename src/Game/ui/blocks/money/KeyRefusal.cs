@@ -46,7 +46,8 @@ public sealed class KeyRefusal : Component
 public static class KeyRefusals
 {
     /// <summary>
-    /// Makes the button look disabled for as long as the rule returns true. A later call replaces the rule.
+    /// Makes the button look disabled for as long as the rule returns true. A tap still arrives, so that it can tell the
+    /// player why. A later call replaces the rule.
     /// </summary>
     /// <param name="redraw">Draws the price anew: in red while the rule returns true.</param>
     public static void RefusesWhile(this SceneObject key, Func<bool> rule, Action? redraw = null) =>

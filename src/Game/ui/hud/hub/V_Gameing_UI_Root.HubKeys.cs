@@ -47,6 +47,12 @@ public partial class V_Gameing_UI_Root
 
     public ref SceneObject FeatureDirectoryKey => ref btnFuncJump;
 
+    /// <summary>The red dot on the button of the feature list: a reward can be claimed there.</summary>
+    public SceneObject btnFuncJumpAlertPoint;
+
+    /// <summary>The blue dot on the button of the feature list: something there is left to do today.</summary>
+    public SceneObject btnFuncJumpBlueAlertPoint;
+
     public SceneObject btnPowerUpAlertPoint;
 
     public SceneObject btnPowerRank;
@@ -123,6 +129,14 @@ public partial class V_Gameing_UI_Root
         PackAndSaleWindows.OfferDueSetAndShowKeys();
         if (IsOwnHub(map) || WeekendSupplies.btnOpen.Active)
             WeekendSupplies.checkBtnShow(Registry.LastServerTime);
+    }
+
+    /// <summary>Null leaves the blue dot as it is.</summary>
+    public void MarkFeatureList(bool red, bool? blue)
+    {
+        btnFuncJumpAlertPoint.Active = red;
+        if (blue is { } isShown)
+            btnFuncJumpBlueAlertPoint.Active = isShown;
     }
 
     public void ShowFirstOffers()
