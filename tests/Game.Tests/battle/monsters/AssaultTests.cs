@@ -138,6 +138,33 @@ public sealed class AssaultTests
     }
 
     [Fact]
+    public void A_throw_doesnt_hurt_a_hero_who_stands_beside_the_thrower()
+    {
+        const float beside = 0.7f,
+            untilItLands = 0.5f;
+        using var session = new Session(Account.Mid);
+        var thrower = new Arena(session).Release("qiu_fan", WithinReach);
+        session.RunUntil(() => thrower.ComesBy == AssaultWay.Throw && Shows(session, "danger_round"));
+        Registry.Hero.Position = thrower.Position + new Vector2(beside, 0);
+        session.RunUntil(() => thrower.ComesBy == null);
+        long health = session.Player.Health;
+        session.Run(untilItLands);
+        Assert.Equal(health, session.Player.Health);
+    }
+
+    [Fact]
+    public void A_frozen_monster_breaks_off_its_rush()
+    {
+        using var session = new Session(Account.Mid);
+        var runner = new Arena(session).Release("dog", WithinReach);
+        session.RunUntil(() => runner.ComesBy == AssaultWay.Rush);
+        var before = runner.Position;
+        runner.Afflict(BuffKey.Freeze);
+        session.RunUntil(() => !runner.IsFrozenOrDizzy);
+        Assert.Equal(before, runner.Position);
+    }
+
+    [Fact]
     public void A_monster_that_has_thrown_what_it_held_comes_itself_next_time()
     {
         using var session = new Session(Account.Camp);

@@ -325,7 +325,9 @@ public partial class V_Monster
     /// <summary>Carries out the blow of an assault: the monster lands, runs or throws.</summary>
     private void StrikeFromAfar(Assault assault, Vector2 mark)
     {
-        _landingBox ??= nearWeaponBox!.Object.Add(new Collider { Layer = nearWeaponBox.Layer });
+        _landingBox ??= nearWeaponBox!.Object.Add(
+            new Collider { Layer = nearWeaponBox.Layer, Enabled = false }
+        );
         nearWeaponBox!.Object.Get<boss_skill_one_ball>().Damage = PreparedDamage;
         switch (assault.Way)
         {

@@ -73,6 +73,7 @@ public partial class V_Monster
         {
             disableAi();
             CloseWeapons();
+            isAttacking &= IsOnItsWay; // who is in the air still lands
         }
         else if (ActsByItself)
             enableAi();
