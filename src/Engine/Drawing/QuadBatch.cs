@@ -34,6 +34,20 @@ public sealed partial class QuadBatch : IDisposable
     /// <summary>The rasterizer's settings for all draw calls.</summary>
     public RasterizerState Raster { get; set; } = RasterizerState.CullNone;
 
+    /// <summary>The colour that a flash gives to what is drawn. It is white, unless somebody changes it for a while.</summary>
+    public Colour FlashColour
+    {
+        get;
+        set
+        {
+            if (field == value)
+                return;
+            Flush();
+            field = value;
+            _effect.FogColor = new(value.R, value.G, value.B);
+        }
+    } = Colour.White;
+
     /// <summary>How many quads were drawn since the frame began.</summary>
     public int Quads { get; private set; }
 

@@ -76,6 +76,23 @@ public sealed partial class Figure
             batch.EndGroup(Tint.A, FadesOnlyAt);
     }
 
+    /// <summary>Draws a rim of the batch's flash colour around the figure, which itself must be drawn afterwards.</summary>
+    /// <param name="width">In world units.</param>
+    public void DrawRim(QuadBatch batch, float width)
+    {
+        const float thin = 0.025f;
+        int copies = width > thin ? 6 : 4;
+        var (view, flash) = (batch.View, Flash);
+        Flash = 1;
+        for (int i = 0; i < copies; i++)
+        {
+            var (sin, cos) = MathF.SinCos((i + 0.5f) * MathF.Tau / copies);
+            batch.View = Matrix3x2.CreateTranslation(new Vector2(cos, sin) * width) * view;
+            Draw(batch, Pass.Standing);
+        }
+        (batch.View, Flash) = (view, flash);
+    }
+
     /// <param name="solid">Whether the parts are drawn solid.</param>
     private Colour Lit(Colour light, bool solid) => (solid ? Tint with { A = 1 } : Tint) * light;
 

@@ -10,6 +10,7 @@ public partial class V_Player : Component
     public ref V_PlayerInput Movement => ref v_playerInput;
 
     public readonly Wounds Wounds = new();
+    public readonly Threats Threats = new();
 
     private static bool IsOutOfPlay =>
         Registry.InControl == Guide.Scene

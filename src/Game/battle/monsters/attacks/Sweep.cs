@@ -49,7 +49,7 @@ public sealed record Sweep(float Degrees, string Warning)
     {
         const float fullAt = 0.92f;
         Warnings.Sound(Warnings.Swing, attacker);
-        return attacker.World.Effects.Play(
+        var mark = attacker.World.Effects.Play(
             Warning,
             angle: facingDegrees,
             scale: reach,
@@ -57,5 +57,8 @@ public sealed record Sweep(float Degrees, string Warning)
             seconds: seconds / fullAt,
             important: true
         );
+        var from = attacker.Position;
+        var ground = new StruckGround(from, from + SkillPlaces.Way(facingDegrees), reach, Degrees);
+        return Warnings.Expected(mark, attacker, ground, seconds);
     }
 }

@@ -342,6 +342,7 @@ public partial class V_Monster
                 Warnings.FitToLane(_landingBox, initScale);
                 _landingBox.Enabled = true;
                 _weaponCloses = Clock.Now + assault.WaySeconds;
+                Registry.Hero.Threats.Watch(this, _landingBox.Object, assault.WaySeconds);
                 break;
             default:
                 StrikeGround(mark, assault);

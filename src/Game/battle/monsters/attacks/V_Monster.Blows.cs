@@ -80,6 +80,8 @@ public partial class V_Monster
         nearWeaponBox.Object.Get<boss_skill_one_ball>().Damage = PreparedDamage;
         nearWeaponBox.Enabled = true;
         _weaponCloses = Clock.Now + (Charges ? ChargeSeconds : BlowSeconds);
+        if (Charges)
+            Registry.Hero.Threats.Watch(this, nearWeaponBox.Object, ChargeSeconds);
     }
 
     private void CheckWeapons()
@@ -93,7 +95,6 @@ public partial class V_Monster
         ShutColliders();
         CloseSkillBoxes();
         _warning.Cancel();
-        _glint.Cancel();
         _skillSign.Cancel();
         _marksOfCast.ForEach(static mark => mark.Cancel());
         _marksOfCast.Clear();

@@ -4,7 +4,6 @@ public partial class V_Monster
 {
     private Lunge? _lunge;
     private Vector2 _wayToTarget;
-    private Playing _glint;
 
     private bool Lunges =>
         attackType == Melee && !Charges && !NeverWalks && !NeverTurns && nearWeaponBox != null && !HasSpikes;
@@ -13,14 +12,15 @@ public partial class V_Monster
     {
         if (!Lunges || SecondsUntilHit <= 0)
             return;
+        const float margin = 0.3f;
         var (low, high) = Figure.Bounds;
         (_lunge, _wayToTarget) = (new(Clock.Now, Clock.Now + SecondsUntilHit, high.Y - low.Y), ToTarget);
-        if (!FollowsAttackOrder || LateFight.IsOn) // in a late crowd, others hide the mark on the ground
-            WarnOfBlow();
+        if (FollowsAttackOrder)
+            return;
+        _warning = World.Effects.Play("blow_glint", on: Middle, seconds: SecondsUntilHit, important: true);
+        var ground = StruckGround.Around(Position, KindProfile!.attack_range + margin);
+        Registry.Hero.Threats.Expect(this, ground, SecondsUntilHit);
     }
-
-    private void WarnOfBlow() =>
-        _glint = World.Effects.Play("blow_glint", on: Middle, seconds: SecondsUntilHit, important: true);
 
     private Vector2 ToTarget =>
         TargetMiddle is { } target ? (target.Parent ?? target).Position - Position : default;

@@ -12,6 +12,7 @@ public partial class V_Monster
         if (monster_bullet == null || IsVolleyReady || seconds <= 0)
             return;
         EventSounds.AnnounceShot(Kind, Object);
+        ExpectShot(seconds);
         if (Kind == Kind.tank)
         {
             GlintAtAllGuns(seconds);
@@ -25,6 +26,17 @@ public partial class V_Monster
             seconds: seconds,
             important: true
         );
+    }
+
+    /// <summary>Tells the hero's <see cref="Threats"/> about a shot that is aimed at him.</summary>
+    private void ExpectShot(float seconds)
+    {
+        const float anyDistance = 20;
+        var hero = Registry.Hero;
+        if (TargetMiddle?.Parent != hero.Object)
+            return;
+        float flight = V_Monster_Bullet.SecondsUntilItArrives(Kind, Vector2.Distance(Position, hero.Position));
+        hero.Threats.Expect(this, StruckGround.Around(Position, anyDistance), seconds + flight);
     }
 
     private void GlintAtAllGuns(float seconds)

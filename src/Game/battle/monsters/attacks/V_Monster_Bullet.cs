@@ -33,10 +33,14 @@ public class V_Monster_Bullet : Component
             _ => 5.28f,
         };
 
+    public static float SecondsUntilItArrives(Kind shooter, float distance) =>
+        FlightSeconds(shooter) * distance / (distance + PastTheAim);
+
     /// <param name="target">What the bullet is aimed at; null for the player. Ignored for a raider of the shelter who has a target of his own.</param>
     public void shoot(V_Monster monster, SceneObject? target, int muzzle)
     {
         atkObj = monster.Object;
+        Registry.Hero.Threats.Watch(monster, Object);
         var aimedAt = (monster.StormsShelter ? monster.StormTarget : null) ?? target;
         var aim = (aimedAt ?? Registry.Hero.Middle).Position;
         if (monster.Special == MonsterSpecial.ThreeShots || muzzle == ScatteredFromSecondMuzzle)

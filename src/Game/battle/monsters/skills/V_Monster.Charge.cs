@@ -38,9 +38,11 @@ public partial class V_Monster
             SecondsTo(nameof(anim_event_skill_2_2)) - SecondsTo(nameof(chongfeng_monster_atk_ready));
         Warnings.FitToLane(weapon, initScale);
         World.Effects.Play("leap_ready", on: Object, seconds: seconds);
-        if (!IsBossOrElite())
-            return;
-        Warnings.Run(Object, DashEnd, 2 * weapon.Radius * initScale, seconds);
+        float width = 2 * weapon.Radius * initScale;
+        if (IsBossOrElite())
+            Warnings.Run(Object, DashEnd, width, seconds);
+        else
+            Registry.Hero.Threats.Expect(this, new(Position, DashEnd, width), seconds);
     }
 
     public void anim_event_skill_2_2()

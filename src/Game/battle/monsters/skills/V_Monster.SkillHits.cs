@@ -2,8 +2,9 @@ namespace EmberWilds;
 
 public partial class V_Monster
 {
-    private static SceneObject? Arm(SceneObject? hit, DamageObj? damage)
+    private SceneObject? Arm(SceneObject? hit, DamageObj? damage)
     {
+        Registry.Hero.Threats.Watch(this, hit);
         hit?.Find<boss_skill_one_ball>()?.Damage = damage;
         return hit;
     }
@@ -26,18 +27,13 @@ public partial class V_Monster
     private Tween Glide(SceneObject mover, Vector2 to, float seconds) =>
         World.Tweens.Move(mover, to, seconds).Ease(Ease.Linear);
 
-    private static SceneObject? LayFlat(
-        SceneObject? template,
-        Vector2 at,
-        DamageObj? damage,
-        float degrees = 0
-    )
+    private SceneObject? LayFlat(SceneObject? template, Vector2 at, DamageObj? damage, float degrees = 0)
     {
         var hit = Lay(template, at, damage, degrees);
         Warnings.FitToMark(hit);
         return hit;
     }
 
-    private static SceneObject? Lay(SceneObject? template, Vector2 at, DamageObj? damage, float degrees = 0) =>
+    private SceneObject? Lay(SceneObject? template, Vector2 at, DamageObj? damage, float degrees = 0) =>
         Arm(Bursts.Play(template, at, degrees), damage);
 }

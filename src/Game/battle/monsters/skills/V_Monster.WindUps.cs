@@ -11,9 +11,6 @@ public partial class V_Monster
         ?? Figure.SecondsUntil(nameof(enableNearAttackBox)) / Figure.Speed
         ?? SecondsTo(nameof(enableShootAttack));
 
-    /// <summary>Whether the monster's blow or shot is still to come.</summary>
-    public bool WindsUp => isAttacking && !isDead && !IsFrozenOrDizzy && SecondsUntilHit > 0;
-
     private void TurnAndAct(string state)
     {
         FaceTarget();

@@ -50,13 +50,14 @@ public static class Warnings
     {
         if (isHeard)
             Sound(GreatBlow, attacker);
-        return attacker.World.Effects.Play(
+        var mark = attacker.World.Effects.Play(
             "danger_round",
             at,
             scale: radius,
             seconds: seconds / FullAt,
             important: true
         );
+        return Expected(mark, attacker, StruckGround.Circle(at, radius), seconds);
     }
 
     /// <summary>Marks a circle as large as the round collider of <paramref name="hit"/>.</summary>
@@ -164,7 +165,7 @@ public static class Warnings
             Sound(GreatBlow, attacker);
         float length = Vector2.Distance(from, to) / width;
         string effect = Lanes.FirstOrDefault(lane => lane.Length >= length - 0.01f, Lanes[^1]).Effect;
-        return attacker.World.Effects.Play(
+        var mark = attacker.World.Effects.Play(
             effect,
             from,
             Bursts.Degrees(to - from),
@@ -172,6 +173,15 @@ public static class Warnings
             seconds: seconds / FullAt,
             important: true
         );
+        return Expected(mark, attacker, new(from, to, width), seconds);
+    }
+
+    /// <summary>Tells the hero's <see cref="Threats"/> about a monster's mark, and returns it.</summary>
+    public static Playing Expected(Playing mark, SceneObject attacker, in StruckGround ground, float seconds)
+    {
+        if (attacker.Find<V_Monster>() is { } monster)
+            Registry.Hero.Threats.Expect(monster, ground, seconds, mark);
+        return mark;
     }
 
     /// <summary>Sounds a warning.</summary>

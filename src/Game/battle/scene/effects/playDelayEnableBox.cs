@@ -17,6 +17,12 @@ public class playDelayEnableBox : Component
     public float closeDelayTimeTip = Off;
     public float openSkipTimeTip = Off;
 
+    /// <summary>Seconds until the colliders next touch those who stand in them; null if they won't.</summary>
+    public float? SecondsUntilTouch =>
+        openDelayTimeTip != Off ? openDelayTimeTip
+        : openSkipTime != Off ? openSkipTimeTip
+        : null;
+
     private Collider? _polygon,
         _box,
         _circle;

@@ -1,0 +1,68 @@
+using System.Numerics;
+using EmberWilds.Rehearsal;
+using Engine;
+
+namespace EmberWilds.Tests;
+
+public sealed class StrikerTests
+{
+    private const float Near = 0.5f,
+        Far = 2.5f;
+
+    /// <summary>How long a player needs to see who strikes, in seconds.</summary>
+    private const float Glance = 0.2f;
+
+    [Theory]
+    [InlineData("peopleA", Near)] // strikes
+    [InlineData("peopleA", Far)] // leaps
+    [InlineData("dog", Far)] // runs
+    [InlineData("qiu_fan", Far)] // throws
+    [InlineData("police", Far)] // shoots
+    public void In_later_fights_the_player_sees_who_is_about_to_hit_him(string kind, float distance)
+    {
+        using var session = new Session(Account.Mid);
+        var monster = new Arena(session).Release(kind, new(distance, 0));
+        session.Player.setCurDifficult(Difficulty.Purgatory);
+        var strikers = Registry.Hero.Object.AllBelow<StrikersInFront>().Single();
+        float seen = 0;
+        session.BeforeFrame += () =>
+            seen =
+                Registry.Hero.Threats.Strikers is [var next]
+                && next.Monster == monster
+                && strikers.Passes == Pass.Over
+                    ? seen + session.World.Clock.Delta
+                    : 0;
+        long health = session.Player.Health;
+        session.RunUntil(() => session.Player.Health < health);
+        Assert.InRange(seen, Glance, Threats.LeadSeconds + Glance);
+    }
+
+    [Fact]
+    public void Nobody_is_shown_on_early_difficulties_or_when_his_blow_misses()
+    {
+        using var session = new Session(Account.Mid);
+        var monster = new Arena(session).Release("peopleA", new(Near, 0));
+        session.RunUntil(() => monster.isAttacking);
+        session.Run(Glance);
+        Assert.Empty(Registry.Hero.Threats.Strikers);
+
+        session.Player.setCurDifficult(Difficulty.Purgatory);
+        session.RunUntil(() => Registry.Hero.Threats.Strikers.Count > 0);
+        Registry.Hero.Position -= new Vector2(Far, 0);
+        session.Run(Glance);
+        Assert.Empty(Registry.Hero.Threats.Strikers);
+    }
+
+    [Theory]
+    [InlineData(2, 0, -4, 0, 0.5f)] // comes straight on
+    [InlineData(2, 1, -4, 0, null)] // passes by
+    [InlineData(2, 0, 4, 0, null)] // goes away
+    [InlineData(2, 0, 0, 0, null)] // both stand still
+    public void A_thing_hits_the_hero_if_their_ways_meet(
+        float x,
+        float y,
+        float moveX,
+        float moveY,
+        float? seconds
+    ) => Assert.Equal(seconds, HarmfulThing.SecondsUntilMeeting(new(x, y), new(moveX, moveY), reach: 0.5f));
+}
