@@ -161,6 +161,7 @@ public static class Warnings
         bool isHeard = true
     )
     {
+        const float onTheWay = 0.15f; // it takes a moment until whoever comes down the lane reaches the hero
         if (isHeard)
             Sound(GreatBlow, attacker);
         float length = Vector2.Distance(from, to) / width;
@@ -173,7 +174,7 @@ public static class Warnings
             seconds: seconds / FullAt,
             important: true
         );
-        return Expected(mark, attacker, new(from, to, width), seconds);
+        return Expected(mark, attacker, new(from, to, width), seconds + onTheWay);
     }
 
     /// <summary>Tells the hero's <see cref="Threats"/> about a monster's mark, and returns it.</summary>
