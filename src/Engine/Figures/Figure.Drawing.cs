@@ -7,6 +7,9 @@ public sealed partial class Figure
         ShadowAside = 0.11f;
     private static readonly Colour ShadowColour = new(0.114f, 0.071f, 0.22f, 0.47f);
 
+    /// <summary>The width of the rim that is being drawn, in world units; 0 while the figure itself is drawn.</summary>
+    private float _rimWidth;
+
     public override Pass Passes =>
         _body != null ? Pass.None
         : HasShadow ? Pass.Floor | Pass.Standing
@@ -80,17 +83,10 @@ public sealed partial class Figure
     /// <param name="width">In world units.</param>
     public void DrawRim(QuadBatch batch, float width)
     {
-        const float thin = 0.025f;
-        int copies = width > thin ? 6 : 4;
-        var (view, flash) = (batch.View, Flash);
-        Flash = 1;
-        for (int i = 0; i < copies; i++)
-        {
-            var (sin, cos) = MathF.SinCos((i + 0.5f) * MathF.Tau / copies);
-            batch.View = Matrix3x2.CreateTranslation(new Vector2(cos, sin) * width) * view;
-            Draw(batch, Pass.Standing);
-        }
-        (batch.View, Flash) = (view, flash);
+        var (flash, tint) = (Flash, Tint);
+        (Flash, Tint, _rimWidth) = (1, Colour.White, width);
+        Draw(batch, Pass.Standing);
+        (Flash, Tint, _rimWidth) = (flash, tint, 0);
     }
 
     /// <param name="solid">Whether the parts are drawn solid.</param>
@@ -133,8 +129,26 @@ public sealed partial class Figure
         foreach (var (at, shown) in arts)
             if (at <= percent)
                 picture = shown;
-        if (picture != null)
-            batch.Draw(picture, _places[part] * place, colour.Fade(_alphas[part]), Flash);
+        if (picture == null)
+            return;
+        var drawnAt = _places[part] * place;
+        colour = colour.Fade(_alphas[part]);
+        if (_rimWidth == 0)
+            batch.Draw(picture, drawnAt, colour, Flash);
+        else
+            DrawAround(batch, picture, drawnAt, colour);
+    }
+
+    /// <summary>Draws a part of the rim: the picture, moved in four directions.</summary>
+    private void DrawAround(QuadBatch batch, Picture picture, Matrix3x2 at, Colour colour)
+    {
+        float aside = _rimWidth / MathF.Sqrt(2);
+        var middle = at.Translation;
+        foreach (var way in (ReadOnlySpan<Vector2>)[new(1, 1), new(-1, 1), new(1, -1), new(-1, -1)])
+        {
+            at.Translation = middle + way * aside;
+            batch.Draw(picture, at, colour, Flash);
+        }
     }
 
     private float ShadowSize =>

@@ -40,26 +40,29 @@ public sealed class StrikersInFront : Drawable
         DrawRims(batch, Rim, RimWidth, from: 0);
         DrawRims(batch, Inner, InnerWidth, from: ShownOfLater);
         foreach (var (monster, _) in _shown)
-            if (monster.IsSwitchedOn)
+            if (IsSeen(monster))
                 DrawPlainly(batch, monster.Figure);
     }
 
-    /// <summary>Draws a figure whose colours are seen even while a hit makes it flash.</summary>
+    /// <summary>Draws a figure solid, and so that its colours are seen even while a hit makes it flash.</summary>
     private static void DrawPlainly(QuadBatch batch, Figure figure)
     {
         const float mostFlash = 0.35f;
-        float flash = figure.Flash;
-        figure.Flash = Math.Min(flash, mostFlash);
+        var (flash, tint) = (figure.Flash, figure.Tint);
+        (figure.Flash, figure.Tint) = (Math.Min(flash, mostFlash), tint with { A = 1 });
         figure.Draw(batch, Pass.Standing);
-        figure.Flash = flash;
+        (figure.Flash, figure.Tint) = (flash, tint);
     }
+
+    /// <summary>Whether a monster is above the ground, and on the map.</summary>
+    private static bool IsSeen(V_Monster monster) => monster is { IsSwitchedOn: true, Figure.Tint.A: > 0.1f };
 
     /// <param name="from">The rim appears when more than this of the whole is shown.</param>
     private void DrawRims(QuadBatch batch, Colour colour, float width, float from)
     {
         batch.FlashColour = colour;
         foreach (var (monster, shown) in _shown)
-            if (monster.IsSwitchedOn && shown > from)
+            if (IsSeen(monster) && shown > from)
                 monster.Figure.DrawRim(batch, width * (shown - from) / (1 - from));
         batch.FlashColour = Colour.White;
     }
