@@ -11,6 +11,7 @@ public partial class V_Player : Component
 
     public readonly Wounds Wounds = new();
     public readonly Threats Threats = new();
+    public readonly HitTimes HitTimes = new();
 
     private static bool IsOutOfPlay =>
         Registry.InControl == Guide.Scene

@@ -38,6 +38,32 @@ public sealed class StrikerTests
     }
 
     [Fact]
+    public void In_later_fights_monsters_hit_one_after_the_other()
+    {
+        const float leastApart = 0.35f;
+        using var session = new Session(Account.Mid);
+        session.Player.setCurDifficult(Difficulty.Purgatory);
+        var arena = new Arena(session);
+        V_Monster[] pair = [arena.Release("peopleA", new(Near, 0)), arena.Release("peopleA", new(-Near, 0))];
+        List<float> hits = [];
+        long health = session.Player.Health;
+        session.BeforeFrame += () =>
+        {
+            if (session.Player.Health < health)
+                hits.Add(session.World.Clock.Now);
+            health = session.Player.Health;
+        };
+        session.RunUntil(() => pair.All(monster => !monster.IsBusy));
+        foreach (var monster in pair)
+        {
+            monster.attackNow();
+            session.Run(0.1f);
+        }
+        session.RunUntil(() => hits.Count == 2);
+        Assert.True(hits[1] - hits[0] > leastApart, $"{hits[0]}, {hits[1]}");
+    }
+
+    [Fact]
     public void Nobody_is_shown_on_early_difficulties_or_when_his_blow_misses()
     {
         using var session = new Session(Account.Mid);

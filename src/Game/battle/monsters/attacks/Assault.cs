@@ -76,6 +76,9 @@ public sealed record Assault(Way Way, float TurnAt, bool IsWide, float Size = 1)
     /// <summary>Game time from which the assault hurts.</summary>
     public float HurtsAt => IsRun ? LeavesAt : LeavesAt + WaySeconds;
 
+    /// <summary>Game time at which the assault usually hits: a run reaches its target after about half of its way.</summary>
+    public float HitsAt => IsRun ? HurtsAt + WaySeconds / 2 : HurtsAt;
+
     public float MarksAt => HurtsAt - MarkSeconds;
 
     /// <summary>Game time of the blow in the monster's clip.</summary>
@@ -94,6 +97,8 @@ public sealed record Assault(Way Way, float TurnAt, bool IsWide, float Size = 1)
         LiesInWait = now < TurnAt + (preyStrikes ? least : most);
         BeginsAt = now;
     }
+
+    public void HoldBack(float seconds) => BeginsAt += seconds;
 
     /// <summary>Shortens a way that is longer than the monster can go.</summary>
     public static Vector2 WithinWay(Vector2 from, Vector2 to)

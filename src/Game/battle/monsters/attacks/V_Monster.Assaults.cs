@@ -128,9 +128,11 @@ public partial class V_Monster
 
     private void GetReady(Assault assault)
     {
+        float heldBack = SecondsToHoldBack(assault.HitsAt - Clock.Now);
+        assault.HoldBack(heldBack);
         Act(MonsterState.Attack);
         Figure.Speed = BlowAt / (assault.StrikesAt - Clock.Now);
-        World.Effects.Play("leap_ready", on: Object, seconds: assault.ReadySeconds);
+        World.Effects.Play("leap_ready", on: Object, seconds: assault.ReadySeconds + heldBack);
     }
 
     private void BeginToLurk()

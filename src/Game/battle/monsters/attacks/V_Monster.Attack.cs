@@ -33,6 +33,7 @@ public partial class V_Monster
         else
         {
             Act(MonsterState.Attack);
+            HoldBackBlow();
             TakeAim();
             BeginLunge();
             if (!is_spawn_for_sp && Special is MonsterSpecial.Summons or MonsterSpecial.SummonsTwo)

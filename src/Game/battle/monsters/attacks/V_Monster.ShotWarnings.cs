@@ -32,9 +32,9 @@ public partial class V_Monster
     private void ExpectShot(float seconds)
     {
         const float anyDistance = 20;
-        var hero = Registry.Hero;
-        if (TargetMiddle?.Parent != hero.Object)
+        if (!GoesForHero)
             return;
+        var hero = Registry.Hero;
         float flight = V_Monster_Bullet.SecondsUntilItArrives(Kind, Vector2.Distance(Position, hero.Position));
         hero.Threats.Expect(this, StruckGround.Around(Position, anyDistance), seconds + flight);
     }

@@ -33,8 +33,11 @@ public class V_Monster_Bullet : Component
             _ => 5.28f,
         };
 
-    public static float SecondsUntilItArrives(Kind shooter, float distance) =>
-        FlightSeconds(shooter) * distance / (distance + PastTheAim);
+    public static float SecondsUntilItArrives(Kind shooter, float distance)
+    {
+        const float fromMuzzleToBody = 0.45f; // how much shorter the way is
+        return FlightSeconds(shooter) * Math.Max(0, distance - fromMuzzleToBody) / (distance + PastTheAim);
+    }
 
     /// <param name="target">What the bullet is aimed at; null for the player. Ignored for a raider of the shelter who has a target of his own.</param>
     public void shoot(V_Monster monster, SceneObject? target, int muzzle)

@@ -25,6 +25,8 @@ public partial class V_Monster
             ? StormTarget
             : Fighters.Middle(TargetFighter) ?? Fighters.Middle(FighterId.Player);
 
+    public bool GoesForHero => TargetMiddle?.Parent == Registry.Hero.Object;
+
     /// <summary>Until this game time the monster steps back or aside, and keeps looking at its target.</summary>
     private float _looksAheadFrom;
 

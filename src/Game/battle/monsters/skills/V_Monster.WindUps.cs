@@ -29,7 +29,28 @@ public partial class V_Monster
         float heavier = own * (state == MonsterState.Cast ? ofSkill : ofBlow);
         float most = IsElite ? Math.Max(own, MostWarningSeconds) : own;
         Figure.Speed = own / Math.Max(LeastWarningSeconds, Math.Min(heavier, most));
+        HoldBackBlow();
     }
+
+    /// <summary>Slows the wind-up if the hero would be hit by somebody else at nearly the same time.</summary>
+    private void HoldBackBlow()
+    {
+        float own = SecondsUntilHit;
+        if (own <= 0 || Figure.Speed == 0)
+            return;
+        float flight =
+            attackType == Ranged
+                ? V_Monster_Bullet.SecondsUntilItArrives(
+                    Kind,
+                    Vector2.Distance(Position, Registry.Hero.Position)
+                )
+                : 0;
+        Figure.Speed *= own / (own + SecondsToHoldBack(own + flight));
+    }
+
+    /// <param name="seconds">When the blow would hit the hero by itself.</param>
+    private float SecondsToHoldBack(float seconds) =>
+        LateFight.IsOn && GoesForHero ? Registry.Hero.HitTimes.Add(this, seconds) : 0;
 
     private void ShowSign(int skill)
     {
