@@ -64,6 +64,37 @@ public sealed class StrikerTests
     }
 
     [Fact]
+    public void In_later_fights_the_player_sees_a_pool_or_car_that_hits_him_next()
+    {
+        using var session = new Session(Account.Mid);
+        session.Player.setCurDifficult(Difficulty.Purgatory);
+        var owner = new Arena(session).Release("peopleA", new(Far, 0));
+        owner.disableAi();
+        var hero = Registry.Hero;
+        var web = Bursts.Play(Registry.Web, hero.getFootPos())!;
+        hero.Threats.Watch(owner, web);
+        session.Run(Glance);
+        Assert.Same(web, hero.Threats.Next.Pool?.Object);
+        web.Destroy();
+
+        const float speed = 5;
+        var car = session.World.Templates.Make("road/traffic/taxi_1", hero.Object.Parent!)!;
+        Assert.Same(car, FirstFrom(new(-Far, 0)));
+        Assert.Null(FirstFrom(new(-Far, 1))); // on another lane
+
+        SceneObject? FirstFrom(Vector2 place)
+        {
+            car.Position = hero.getFootPos() + place;
+            for (float way = 0; way < 1; way += speed * session.World.Clock.Delta)
+            {
+                car.Position += new Vector2(speed * session.World.Clock.Delta, 0);
+                session.Frame();
+            }
+            return hero.Threats.Next.Vehicle?.Object;
+        }
+    }
+
+    [Fact]
     public void Nobody_is_shown_on_early_difficulties_or_when_his_blow_misses()
     {
         using var session = new Session(Account.Mid);

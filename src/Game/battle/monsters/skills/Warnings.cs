@@ -64,11 +64,11 @@ public static class Warnings
     public static Playing Circle(SceneObject attacker, SceneObject? hit, Vector2 at, float seconds) =>
         hit?.Find<Collider>() is { } collider ? Circle(attacker, at, collider.Radius, seconds) : default;
 
-    public static bool IsInCircle(Vector2 feet, Vector2 at, float radius)
-    {
-        var fromMiddle = feet - at;
-        return new Vector2(fromMiddle.X, fromMiddle.Y / Flatness).Length() < radius;
-    }
+    public static bool IsInCircle(Vector2 feet, Vector2 at, float radius) =>
+        Unflatten(feet - at).Length() < radius;
+
+    /// <summary>Turns a way on the ground, as it is seen from the side, into the way as it is seen from above.</summary>
+    public static Vector2 Unflatten(Vector2 way) => way with { Y = way.Y / Flatness };
 
     public static bool IsInLane(Vector2 feet, Vector2 from, Vector2 to, float width)
     {

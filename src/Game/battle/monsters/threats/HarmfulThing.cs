@@ -1,27 +1,38 @@
 namespace EmberWilds;
 
-/// <summary>Something of a monster's that hurts whoever it touches: a bullet, a ball, a pool, or the monster itself as it runs.</summary>
+/// <summary>Something of a monster's that hurts whoever it touches: a bullet, a ball, or the monster itself as it runs.</summary>
 public record struct HarmfulThing(V_Monster By, SceneObject Thing, float EndsAt)
 {
     private const float HeroRadius = 0.35f;
 
-    private Vector2? _before;
+    /// <summary>A monster that has touched the hero on its run for so long has hit him, and won't again.</summary>
+    private const float HitSeconds = 0.06f;
 
-    public readonly bool IsOver => !Thing.Exists || !Thing.ActiveInHierarchy || Thing.World.Clock.Now > EndsAt;
+    private Vector2? _before;
+    private float _touches;
+
+    /// <summary>Whether the thing belongs to the monster's body. Then it may open and shut several times in one attack.</summary>
+    private readonly bool IsPartOfMonster => Thing.Parent == By.Object || Thing.Parent?.Parent == By.Object;
+
+    public readonly bool IsOver =>
+        !Thing.Exists
+        || Thing.World.Clock.Now > EndsAt
+        || (IsPartOfMonster ? !By.isAttacking : !Thing.ActiveInHierarchy);
 
     /// <summary>Seconds until the thing hits the hero, if both go on as they do now; null if it doesn't.</summary>
-    public float? SecondsUntilHit(V_Player hero)
+    public float? SecondsUntilHit { get; private set; }
+
+    /// <summary>Looks how the thing and the hero move. This has to happen once in each frame.</summary>
+    public void Follow(V_Player hero)
     {
         var at = Thing.Position;
         float delta = hero.Clock.Delta;
         var moves = delta > 0 && _before is { } before ? (at - before) / delta : default;
         _before = at;
         float reach = HeroRadius + (Thing.Find<Collider>()?.Radius ?? 0);
-        var seconds = SecondsUntilMeeting(at - hero.Middle.Position, moves - hero.Running, reach);
-        // Who stands in a pool is hurt when it next touches him
-        return seconds == 0 && moves == default
-            ? Thing.Find<playDelayEnableBox>()?.SecondsUntilTouch
-            : seconds;
+        float? seconds = SecondsUntilMeeting(at - hero.Middle.Position, moves - hero.Running, reach);
+        _touches = seconds == 0 && float.IsFinite(EndsAt) ? _touches + delta : 0;
+        SecondsUntilHit = _touches > HitSeconds ? null : seconds;
     }
 
     /// <param name="apart">The way from one to the other.</param>

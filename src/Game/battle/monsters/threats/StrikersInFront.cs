@@ -1,24 +1,27 @@
 namespace EmberWilds;
 
 /// <summary>
-/// In late fights, shows who is about to hit the hero. These monsters are drawn once more, in front of all that hides them, and with a rim. A thread leads from the next striker to the hero.
+/// In late fights, shows who is about to hit the hero. These monsters are drawn once more, in front of all that hides them. Whoever comes next gets a rim, and a thread leads from him to the hero. If a pool or a car comes next, it gets the rim.
 /// </summary>
 public sealed class StrikersInFront : Drawable
 {
     private const float GrowSeconds = 0.1f;
 
+    /// <summary>How long before a hit the rim and the thread are seen.</summary>
+    public const float RimSeconds = 0.6f;
+
     /// <summary>In world units.</summary>
     private const float RimWidth = 0.045f,
         InnerWidth = 0.02f;
 
-    /// <summary>How much of the rim the later strikers have.</summary>
-    private const float ShownOfLater = 0.4f;
-
     private static readonly Colour Rim = Colour.Parse("e0102c"),
         Inner = Colour.White;
 
-    private readonly List<(V_Monster Monster, float Shown)> _shown = [];
-    private Playing _thread;
+    private readonly List<(V_Monster Monster, float Rim)> _shown = [];
+    private Playing _thread,
+        _poolRim;
+    private SceneObject? _rimmedPool;
+    private RunsOver? _vehicle;
 
     /// <summary>Whether the hero stands in front of one of the monsters that are drawn once more, or is hidden by it.</summary>
     public bool HidesHero
@@ -32,16 +35,24 @@ public sealed class StrikersInFront : Drawable
         }
     }
 
-    public override Pass Passes => _shown.Count > 0 ? Pass.Over : Pass.None;
+    public override Pass Passes => _shown.Count > 0 || _vehicle != null ? Pass.Over : Pass.None;
     public override float DrawnRadius => float.MaxValue;
 
     public override void Draw(QuadBatch batch, Pass pass)
     {
-        DrawRims(batch, Rim, RimWidth, from: 0);
-        DrawRims(batch, Inner, InnerWidth, from: ShownOfLater);
-        foreach (var (monster, _) in _shown)
-            if (IsSeen(monster))
+        DrawBodies(batch, areNext: false);
+        DrawRims(batch, Rim, RimWidth);
+        DrawRims(batch, Inner, InnerWidth);
+        DrawBodies(batch, areNext: true);
+    }
+
+    private void DrawBodies(QuadBatch batch, bool areNext)
+    {
+        foreach (var (monster, rim) in _shown)
+            if (IsSeen(monster) && rim > 0 == areNext)
                 DrawPlainly(batch, monster.Figure);
+        if (areNext)
+            _vehicle?.Figure.Draw(batch, Pass.Standing);
     }
 
     /// <summary>Draws a figure solid, and so that its colours are seen even while a hit makes it flash.</summary>
@@ -57,13 +68,13 @@ public sealed class StrikersInFront : Drawable
     /// <summary>Whether a monster is above the ground, and on the map.</summary>
     private static bool IsSeen(V_Monster monster) => monster is { IsSwitchedOn: true, Figure.Tint.A: > 0.1f };
 
-    /// <param name="from">The rim appears when more than this of the whole is shown.</param>
-    private void DrawRims(QuadBatch batch, Colour colour, float width, float from)
+    private void DrawRims(QuadBatch batch, Colour colour, float width)
     {
         batch.FlashColour = colour;
-        foreach (var (monster, shown) in _shown)
-            if (IsSeen(monster) && shown > from)
-                monster.Figure.DrawRim(batch, width * (shown - from) / (1 - from));
+        foreach (var (monster, rim) in _shown)
+            if (IsSeen(monster) && rim > 0)
+                monster.Figure.DrawRim(batch, width * rim);
+        _vehicle?.Figure.DrawRim(batch, width);
         batch.FlashColour = Colour.White;
     }
 
@@ -76,29 +87,23 @@ public sealed class StrikersInFront : Drawable
             hero.Threats.FindStrikers(hero);
         else
             hero.Threats.Forget();
+        var next = hero.Threats.Next;
+        _vehicle = next.Vehicle;
         foreach (var (monster, _) in hero.Threats.Strikers)
             if (!IsShown(monster))
                 _shown.Add((monster, 0));
         float step = Clock.Delta / GrowSeconds;
         for (int i = _shown.Count - 1; i >= 0; i--)
         {
-            var (monster, shown) = _shown[i];
-            shown += Math.Clamp(RimOf(monster, hero.Threats) - shown, -step, step);
-            if (shown > 0)
-                _shown[i] = (monster, shown);
+            var (monster, rim) = _shown[i];
+            rim = Math.Clamp(rim + (monster == next.Monster ? step : -step), 0, 1);
+            if (rim > 0 || hero.Threats.IsStriker(monster))
+                _shown[i] = (monster, rim);
             else
                 _shown.RemoveAt(i);
         }
-        SpanThread(hero);
-    }
-
-    /// <summary>Returns how much of its rim a monster should have.</summary>
-    private static float RimOf(V_Monster monster, Threats threats)
-    {
-        for (int i = 0; i < threats.Strikers.Count; i++)
-            if (threats.Strikers[i].Monster == monster)
-                return i == 0 ? 1 : ShownOfLater;
-        return 0;
+        SpanThread(hero, next.Monster);
+        RimPool(next.Pool);
     }
 
     private bool IsShown(V_Monster monster)
@@ -110,12 +115,12 @@ public sealed class StrikersInFront : Drawable
     }
 
     /// <summary>Leads the thread from the next striker to the hero, unless they are close together.</summary>
-    private void SpanThread(V_Player hero)
+    private void SpanThread(V_Player hero, V_Monster? next)
     {
         const float nearest = 0.9f,
             gap = 0.3f;
         var to = hero.Middle.Position;
-        var from = hero.Threats.Strikers is [var next, ..] ? next.Monster.Middle.Position : to;
+        var from = next?.Middle.Position ?? to;
         if (Vector2.Distance(from, to) < nearest)
         {
             _thread.Cancel();
@@ -126,5 +131,15 @@ public sealed class StrikersInFront : Drawable
         var inset = Bursts.DirectionFromTo(from, to) * gap;
         var effect = _thread.Effect!;
         (effect.Position, effect.Target) = (from + inset, to - inset);
+    }
+
+    private void RimPool(HarmfulPool? pool)
+    {
+        if (_rimmedPool == pool?.Object)
+            return;
+        _rimmedPool = pool?.Object;
+        _poolRim.Cancel();
+        if (pool is { } next)
+            _poolRim = World.Effects.Play("strike_pool", scale: next.Radius, on: next.Object, important: true);
     }
 }

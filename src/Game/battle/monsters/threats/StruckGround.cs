@@ -19,8 +19,15 @@ public readonly record struct StruckGround(Vector2 From, Vector2 To, float Size,
         : From == To ? Warnings.IsInCircle(feet, From, Size + Margin)
         : Warnings.IsInLane(feet, From, To, Size + 2 * Margin);
 
-    private bool IsInFan(Vector2 feet) =>
-        Vector2.Distance(feet, From) < Size + Margin
-        && Vector2.Dot(Bursts.DirectionFromTo(From, feet), Bursts.DirectionFromTo(From, To))
-            > MathF.Cos(float.DegreesToRadians(Degrees / 2));
+    private bool IsInFan(Vector2 feet)
+    {
+        const float narrowEnd = 0.25f; // here the fan is narrower than the hero
+        float distance = Vector2.Distance(feet, From);
+        return distance < narrowEnd
+            || (
+                distance < Size + Margin
+                && Vector2.Dot(Bursts.DirectionFromTo(From, feet), Bursts.DirectionFromTo(From, To))
+                    > MathF.Cos(float.DegreesToRadians(Degrees / 2))
+            );
+    }
 }

@@ -2,23 +2,44 @@ using System.Runtime.InteropServices;
 
 namespace EmberWilds;
 
-/// <summary>Finds out which monsters are about to hit the hero.</summary>
+/// <summary>Whoever or whatever hits the hero next. All are null if nothing does.</summary>
+public readonly record struct NextHit(
+    V_Monster? Monster = null,
+    HarmfulPool? Pool = null,
+    RunsOver? Vehicle = null
+);
+
+/// <summary>Finds out what is about to hit the hero.</summary>
 public sealed class Threats
 {
     /// <summary>How long before a hit its striker is known.</summary>
-    public const float LeadSeconds = 0.6f;
+    public const float LeadSeconds = 1.2f;
+
+    private const float ShadeSeconds = 0.2f;
 
     /// <summary>The player can't watch more strikers than this at once.</summary>
     private const int MostStrikers = 3;
 
     private readonly List<ComingBlow> _blows = [];
     private readonly List<HarmfulThing> _things = [];
+    private readonly List<HarmfulPool> _pools = [];
     private readonly List<(V_Monster Monster, float Seconds)> _strikers = [];
 
     /// <summary>
     /// The monsters who will hit the hero if he stays, or if he goes on as he does, and the time until then. The next hit comes first.
     /// </summary>
     public IReadOnlyList<(V_Monster Monster, float Seconds)> Strikers => _strikers;
+
+    /// <summary>What is about to hit the hero next.</summary>
+    public NextHit Next { get; private set; }
+
+    public bool IsStriker(V_Monster monster)
+    {
+        foreach (var (striker, _) in _strikers)
+            if (striker == monster)
+                return true;
+        return false;
+    }
 
     /// <summary>Expects a blow on a piece of ground.</summary>
     /// <param name="seconds">The time until the blow lands.</param>
@@ -32,9 +53,15 @@ public sealed class Threats
         if (thing == null)
             return;
         for (int i = _things.Count - 1; i >= 0; i--)
-            if (_things[i].Thing == thing) // the pool uses things again
+            if (_things[i].Thing == thing) // the game uses things again
                 _things.RemoveAt(i);
-        _things.Add(new(attacker, thing, attacker.Clock.Now + seconds));
+        for (int i = _pools.Count - 1; i >= 0; i--)
+            if (_pools[i].Object == thing)
+                _pools.RemoveAt(i);
+        if (HarmfulPool.Of(thing) is { } pool)
+            _pools.Add(pool);
+        else
+            _things.Add(new(attacker, thing, attacker.Clock.Now + seconds));
     }
 
     public void FindStrikers(V_Player hero)
@@ -42,20 +69,30 @@ public sealed class Threats
         _strikers.Clear();
         _blows.RemoveAll(static blow => blow.IsOver);
         foreach (ref readonly var blow in CollectionsMarshal.AsSpan(_blows))
-            Add(blow.By, blow.SecondsUntilHit(hero));
+        {
+            float? seconds = blow.SecondsUntilHit(hero);
+            Add(blow.By, seconds);
+            blow.ShadeMark(hits: seconds != null, hero.Clock.Delta / ShadeSeconds);
+        }
         _things.RemoveAll(static thing => thing.IsOver);
         foreach (ref var thing in CollectionsMarshal.AsSpan(_things))
-            Add(thing.By, thing.SecondsUntilHit(hero));
+        {
+            thing.Follow(hero);
+            Add(thing.By, thing.SecondsUntilHit);
+        }
         _strikers.Sort(static (one, other) => one.Seconds.CompareTo(other.Seconds));
         if (_strikers.Count > MostStrikers)
             _strikers.RemoveRange(MostStrikers, _strikers.Count - MostStrikers);
+        FindNext(hero);
     }
 
     public void Forget()
     {
         _blows.Clear();
         _things.Clear();
+        _pools.Clear();
         _strikers.Clear();
+        Next = default;
     }
 
     private void Add(V_Monster monster, float? seconds)
@@ -70,5 +107,20 @@ public sealed class Threats
             return;
         }
         _strikers.Add((monster, seconds.Value));
+    }
+
+    private void FindNext(V_Player hero)
+    {
+        float first = StrikersInFront.RimSeconds;
+        Next = default;
+        if (_strikers is [var striker, ..] && striker.Seconds <= first)
+            (Next, first) = (new(striker.Monster), striker.Seconds);
+        _pools.RemoveAll(static pool => pool.IsOver);
+        foreach (ref readonly var pool in CollectionsMarshal.AsSpan(_pools))
+            if (pool.SecondsUntilHit(hero) is { } seconds && seconds < first)
+                (Next, first) = (new(Pool: pool), seconds);
+        foreach (var vehicle in Registry.VehiclesOnTheirWay)
+            if (vehicle.SecondsUntilHit(hero) is { } seconds && seconds < first)
+                (Next, first) = (new(Vehicle: vehicle), seconds);
     }
 }
