@@ -1,6 +1,7 @@
 namespace EmberWilds;
 
 /// <summary>A vehicle that drives along a lane and runs people over.</summary>
+[Children("bumper")]
 public sealed class RunsOver : Component
 {
     public Figure Figure { get; private set; } = null!;
