@@ -126,7 +126,7 @@ public sealed partial class Effects
     )
     {
         var effect = Take();
-        (effect.PlaysRestOf, effect.Flipped) = (rest, flipped);
+        (effect.PlaysRestOf, effect.Flipped, effect.Tint) = (rest, flipped, Colour.White);
         (
             effect.Name,
             effect.Ramp,

@@ -164,10 +164,12 @@ public class EffectTests
         test.Run(0.5f);
         Assert.Equal(7, Assert.Single(impacts).ShakeKind);
         var first = test.World.Effects.Play("blast");
-        var used = first.Effect;
+        var used = first.Effect!;
+        used.Tint = used.Tint with { A = 0.5f };
         test.Run(1);
         var second = test.World.Effects.Play("blast");
         Assert.Same(used, second.Effect);
+        Assert.Equal(Colour.White, used.Tint);
         Assert.Null(first.Effect);
     }
 
