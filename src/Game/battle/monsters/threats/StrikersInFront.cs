@@ -21,6 +21,7 @@ public sealed class StrikersInFront : Drawable
     private Playing _thread,
         _poolRim;
     private SceneObject? _rimmedPool;
+    private float _poolRimStrength;
     private RunsOver? _vehicle;
 
     /// <summary>Whether the hero stands in front of one of the monsters that are drawn once more, or is hidden by it.</summary>
@@ -97,13 +98,16 @@ public sealed class StrikersInFront : Drawable
         {
             var (monster, rim) = _shown[i];
             rim = Math.Clamp(rim + (monster == next.Monster ? step : -step), 0, 1);
+            if (monster == next.Monster)
+                SpanThread(hero, monster, strength: rim);
             if (rim > 0 || hero.Threats.IsStriker(monster))
                 _shown[i] = (monster, rim);
             else
                 _shown.RemoveAt(i);
         }
-        SpanThread(hero, next.Monster);
-        RimPool(next.Pool);
+        if (next.Monster == null)
+            _thread.Cancel();
+        RimPool(next.Pool, step);
     }
 
     private bool IsShown(V_Monster monster)
@@ -115,12 +119,12 @@ public sealed class StrikersInFront : Drawable
     }
 
     /// <summary>Leads the thread from the next striker to the hero, unless they are close together.</summary>
-    private void SpanThread(V_Player hero, V_Monster? next)
+    private void SpanThread(V_Player hero, V_Monster striker, float strength)
     {
         const float nearest = 0.9f,
             gap = 0.3f;
         var to = hero.Middle.Position;
-        var from = next?.Middle.Position ?? to;
+        var from = striker.Middle.Position;
         if (Vector2.Distance(from, to) < nearest)
         {
             _thread.Cancel();
@@ -131,15 +135,25 @@ public sealed class StrikersInFront : Drawable
         var inset = Bursts.DirectionFromTo(from, to) * gap;
         var effect = _thread.Effect!;
         (effect.Position, effect.Target) = (from + inset, to - inset);
+        effect.Tint = effect.Tint with { A = strength };
     }
 
-    private void RimPool(HarmfulPool? pool)
+    private void RimPool(HarmfulPool? pool, float step)
     {
-        if (_rimmedPool == pool?.Object)
-            return;
-        _rimmedPool = pool?.Object;
-        _poolRim.Cancel();
-        if (pool is { } next)
-            _poolRim = World.Effects.Play("strike_pool", scale: next.Radius, on: next.Object, important: true);
+        if (_rimmedPool != pool?.Object)
+        {
+            (_rimmedPool, _poolRimStrength) = (pool?.Object, 0);
+            _poolRim.Cancel();
+            if (pool is { } next)
+                _poolRim = World.Effects.Play(
+                    "strike_pool",
+                    scale: next.Radius,
+                    on: next.Object,
+                    important: true
+                );
+        }
+        _poolRimStrength = Math.Min(1, _poolRimStrength + step);
+        if (_poolRim.Effect is { } rim)
+            rim.Tint = rim.Tint with { A = _poolRimStrength };
     }
 }
