@@ -30,7 +30,8 @@ public sealed class HitTimes
         float now = attacker.Clock.Now,
             at = now + seconds;
         _coming.RemoveAll(hit => hit.By == attacker || IsOver(hit));
-        while (HitNear(at) is { } other)
+        // The count ends the search even if the clock is too coarse to tell the times apart
+        for (int left = _coming.Count; left > 0 && HitNear(at) is { } other; left--)
             at = other + SecondsApart;
         at = Math.Min(at, now + seconds + LongestDelay);
         _coming.Add((attacker, at));
