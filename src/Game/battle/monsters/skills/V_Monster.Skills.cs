@@ -15,7 +15,7 @@ public partial class V_Monster
 
     private static Vector2 PlayersFeet => Registry.Hero.Feet.Position;
 
-    private bool IsUp => IsSwitchedOn && !isDead;
+    public bool IsUp => IsSwitchedOn && !isDead;
 
     private float DegreesToPlayer => Bursts.Degrees(PlayersFeet - Position);
 

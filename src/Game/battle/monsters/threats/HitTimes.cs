@@ -50,5 +50,5 @@ public sealed class HitTimes
     }
 
     private static bool IsOver((V_Monster By, float At) hit) =>
-        !hit.By.isAttacking || hit.By.Clock.Now > hit.At;
+        hit.By is not { isAttacking: true, IsUp: true } || hit.By.Clock.Now > hit.At;
 }

@@ -97,7 +97,7 @@ public sealed class Threats
 
     private void Add(V_Monster monster, float? seconds)
     {
-        if (seconds is not <= LeadSeconds || monster is not { Exists: true, isDead: false })
+        if (seconds is not <= LeadSeconds || !monster.IsUp)
             return;
         for (int i = 0; i < _strikers.Count; i++)
         {
