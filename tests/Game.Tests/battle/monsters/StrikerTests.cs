@@ -64,6 +64,37 @@ public sealed class StrikerTests
     }
 
     [Fact]
+    public void In_a_crowd_elites_strike_and_others_follow_a_hero_who_leaves()
+    {
+        const int count = 14;
+        const float outOfReach = 1.5f;
+        using var session = new Session(Account.Late);
+        session.Player.setCurDifficult(Difficulty.Purgatory);
+        session.BeforeFrame += () => session.Player.Health = session.Player.maxHp;
+        var arena = new Arena(session);
+        V_Monster[] crowd =
+        [
+            .. SkillPlaces.Ring(count, radius: 1).Select(place => arena.Release("peopleA", place)),
+        ];
+        session.RunUntil(() => Registry.Hero.HitTimes.AreFull);
+        var elite = arena.ReleaseBoss("little_boss_worker_1", new(Near, 0));
+        float came = session.World.Clock.Now;
+        session.RunUntil(() => elite.lastAttackAt > came, mostSeconds: 5);
+
+        Registry.Hero.Position -= new Vector2(Far, 0);
+        session.Run(1);
+        session.BeforeFrame += () =>
+            Assert.DoesNotContain(
+                crowd,
+                monster =>
+                    monster.lastAttackAt == session.World.Clock.Now
+                    && monster.ComesBy == null
+                    && Vector2.Distance(monster.Position, Registry.Hero.Position) > outOfReach
+            );
+        session.Run(3);
+    }
+
+    [Fact]
     public void In_later_fights_the_player_sees_a_pool_or_car_that_hits_him_next()
     {
         using var session = new Session(Account.Mid);
@@ -95,7 +126,7 @@ public sealed class StrikerTests
     }
 
     [Fact]
-    public void Nobody_is_shown_on_early_difficulties_or_when_his_blow_misses()
+    public void Nobody_is_shown_on_early_difficulties_or_when_his_blow_misses_or_he_is_gone()
     {
         using var session = new Session(Account.Mid);
         var monster = new Arena(session).Release("peopleA", new(Near, 0));
@@ -107,6 +138,11 @@ public sealed class StrikerTests
         session.RunUntil(() => Registry.Hero.Threats.Strikers.Count > 0);
         Registry.Hero.Position -= new Vector2(Far, 0);
         session.Run(Glance);
+        Assert.Empty(Registry.Hero.Threats.Strikers);
+
+        session.RunUntil(() => Registry.Hero.Threats.Strikers.Count > 0);
+        monster.RemoveFromMap();
+        session.Frame();
         Assert.Empty(Registry.Hero.Threats.Strikers);
     }
 

@@ -7,7 +7,19 @@ public sealed class MonsterAttack : TreeTask
 
     protected override void OnAwake() => vMonster = Object.Get<V_Monster>();
 
-    protected override void OnStart() => vMonster.attackNow();
+    /// <summary>Whether so many others are about to hit the hero that the player couldn't see who it was. Then an ordinary monster follows him on instead of striking.</summary>
+    private bool LeavesItToOthers =>
+        LateFight.IsOn
+        && !vMonster.IsBossOrElite()
+        && !vMonster.IsItsTurnToCome
+        && vMonster.GoesForHero
+        && Registry.Hero.HitTimes.AreFull;
+
+    protected override void OnStart()
+    {
+        if (!LeavesItToOthers)
+            vMonster.attackNow();
+    }
 
     protected override TaskStatus OnUpdate() => vMonster.IsBusy ? TaskStatus.Running : TaskStatus.Success;
 }

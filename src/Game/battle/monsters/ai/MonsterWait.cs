@@ -78,13 +78,8 @@ public sealed class MonsterWait : TreeTask
         bool isReady =
             Clock.Now > _waitsUntil
             && vMonster is { IsBusy: false, IsHeldOutsideRoom: false, KindProfile: not null };
-        return isReady && (isMoveBefore || (!IsHeroBeset() && TakeTurn()))
-            ? TaskStatus.Success
-            : TaskStatus.Running;
+        return isReady && (isMoveBefore || TakeTurn()) ? TaskStatus.Success : TaskStatus.Running;
     }
-
-    /// <summary>Whether so many others are about to hit the hero that the player couldn't see who it was.</summary>
-    private bool IsHeroBeset() => LateFight.IsOn && vMonster.GoesForHero && Registry.Hero.HitTimes.AreFull;
 
     /// <summary>Lets one elite strike at a time. Returns false for whoever has to wait, and notes that he does.</summary>
     private bool TakeTurn()
