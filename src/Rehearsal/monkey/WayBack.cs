@@ -3,7 +3,8 @@ namespace EmberWilds.Rehearsal;
 /// <summary>Leads out of any window or conversation.</summary>
 public sealed class WayBack
 {
-    private const int MostSteps = 30;
+    private const int PatientSteps = 15,
+        MostSteps = 60; // a talk in the camp can take more than thirty
     private const int MostJourneys = 3;
     private const float SecondsToBeTold = 4;
 
@@ -63,7 +64,7 @@ public sealed class WayBack
         {
             if (steps == MostSteps)
                 throw Failure($"back doesn't lead to rest: {Unrest()}");
-            bool isPatient = steps <= MostSteps / 2;
+            bool isPatient = steps <= PatientSteps;
             Button[] answers =
             [
                 Registry.Hud.storyUiCancelBtn,
