@@ -147,7 +147,7 @@ public sealed class StrikerTests
     }
 
     [Theory]
-    [InlineData(2, 0, -4, 0, 0.5f)] // comes straight on
+    [InlineData(2, 0, -4, 0, 0.375f)] // comes straight on
     [InlineData(2, 1, -4, 0, null)] // passes by
     [InlineData(2, 0, 4, 0, null)] // goes away
     [InlineData(2, 0, 0, 0, null)] // both stand still

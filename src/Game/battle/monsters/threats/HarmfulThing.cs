@@ -35,6 +35,7 @@ public record struct HarmfulThing(V_Monster By, SceneObject Thing, float EndsAt)
         SecondsUntilHit = _touches > HitSeconds ? null : seconds;
     }
 
+    /// <summary>Seconds until two round things touch; null if they pass each other.</summary>
     /// <param name="apart">The way from one to the other.</param>
     /// <param name="moves">How the other moves as the first one sees it, in a second.</param>
     public static float? SecondsUntilMeeting(Vector2 apart, Vector2 moves, float reach)
@@ -44,7 +45,8 @@ public record struct HarmfulThing(V_Monster By, SceneObject Thing, float EndsAt)
         float nearing = -Vector2.Dot(apart, moves);
         if (nearing <= 0)
             return null;
-        float seconds = nearing / moves.LengthSquared();
-        return (apart + moves * seconds).Length() < reach ? seconds : null;
+        float nearestAt = nearing / moves.LengthSquared();
+        float gap = (apart + moves * nearestAt).Length();
+        return gap < reach ? nearestAt - MathF.Sqrt(reach * reach - gap * gap) / moves.Length() : null;
     }
 }

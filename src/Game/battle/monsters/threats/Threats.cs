@@ -113,6 +113,8 @@ public sealed class Threats
     {
         float first = StrikersInFront.RimSeconds;
         Next = default;
+        if (Registry.IsPlayerDead)
+            return;
         if (_strikers is [var striker, ..] && striker.Seconds <= first)
             (Next, first) = (new(striker.Monster), striker.Seconds);
         _pools.RemoveAll(static pool => pool.IsOver);
