@@ -403,29 +403,38 @@ public sealed class AssaultTests
     [InlineData("soldier", 2.3f)]
     [InlineData("little_boss_shield_monster_1", 1.2f)]
     [InlineData("boss2_1", 2.3f)]
+    [InlineData("boss2_1", 2.3f, true)]
     public void A_monster_that_rushes_at_the_hero_hurts_him_only_in_its_marked_lane(
         string runner,
-        float distance
+        float distance,
+        bool heroIsGiant = false
     )
     {
-        const float beside = 0.1f,
+        const float beside = 0.05f,
             onItsWay = 0.4f;
         Assert.True(IsHit(lane => new(lane.X * onItsWay, 0)), "in the lane");
         Assert.False(IsHit(lane => new(lane.X + beside, 0)), "beyond its end");
         Assert.False(IsHit(lane => new(lane.X * onItsWay, lane.Y / 2 + beside)), "beside it");
 
-        bool IsHit(Func<Vector2, Vector2> place) => IsHitInLane(runner, distance, place);
+        bool IsHit(Func<Vector2, Vector2> place) => IsHitInLane(runner, distance, place, heroIsGiant);
     }
 
     /// <param name="place">Returns the hero's place in the lane, counted from the lane's beginning. Its argument is the lane's length and
     /// width.</param>
-    private static bool IsHitInLane(string runner, float distance, Func<Vector2, Vector2> place)
+    private static bool IsHitInLane(
+        string runner,
+        float distance,
+        Func<Vector2, Vector2> place,
+        bool heroIsGiant = false
+    )
     {
         const string lanes = "danger_lane_";
         const float untilItHasRun = 1.6f;
         using var session = new Session(Account.Mid);
         var arena = new Arena(session);
         session.Player.setCurMapId(AfterFirstChapters);
+        if (heroIsGiant)
+            Registry.Hero.openSkillByKit(Ways.GiveKit("kit1_0_6"));
         if (runner.Contains("boss", StringComparison.Ordinal))
             arena.ReleaseBoss(runner, new(distance, 0));
         else
