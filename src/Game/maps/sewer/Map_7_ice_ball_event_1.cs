@@ -87,6 +87,7 @@ public class Map_7_ice_ball_event_1 : ChapterEvent
             ball.Position = from.Position;
             World.Tweens.Kill(ball);
             World.Tweens.Move(ball, to.Position, flyTime).Ease(Ease.Linear);
+            Registry.Hero.Threats.Watch(attacker: null, ball);
         }
         from.FindBelow<Figure>()?.Play("shoot", from: 0);
         Audio_Util.Play("ice_shoot", from);

@@ -64,6 +64,24 @@ public sealed class StrikerTests
     }
 
     [Fact]
+    public void A_pool_under_the_hero_waits_for_a_blow_to_pass()
+    {
+        using var session = new Session(Account.Mid);
+        session.Player.setCurDifficult(Difficulty.Purgatory);
+        new Arena(session).Release("peopleA", new(Near, 0));
+        session.RunUntil(() => Registry.Hero.Threats.Strikers is [{ Seconds: < 0.6f }]);
+        Assert.True(SecondsUntilOpen(new(0, 0)) > SecondsUntilOpen(new(Far, 0)));
+
+        float SecondsUntilOpen(Vector2 place)
+        {
+            var hero = Registry.Hero;
+            var pool = HarmfulPool.Of(Bursts.Play(Registry.Web, hero.getFootPos() + place)!)!.Value;
+            hero.HitTimes.Add(pool);
+            return pool.Box.openDelayTimeTip;
+        }
+    }
+
+    [Fact]
     public void In_a_crowd_elites_strike_and_others_follow_a_hero_who_leaves()
     {
         const int count = 14;
@@ -105,7 +123,7 @@ public sealed class StrikerTests
         var web = Bursts.Play(Registry.Web, hero.getFootPos())!;
         hero.Threats.Watch(owner, web);
         session.Run(Glance);
-        Assert.Same(web, hero.Threats.Next.Pool?.Object);
+        Assert.Same(web, hero.Threats.Next.Thing);
         web.Destroy();
 
         const float speed = 5;

@@ -55,7 +55,9 @@ public static class DeathBlasts
     {
         if (!monster.IsSwitchedOn)
             return;
-        if (Bursts.Play(template, monster.getFootPos())?.Find<boss_skill_one_ball>() is { } box)
+        var blast = Bursts.Play(template, monster.getFootPos());
+        Registry.Hero.Threats.Watch(monster, blast);
+        if (blast?.Find<boss_skill_one_ball>() is { } box)
             box.ShareOfPlayersHealth = monster.KindProfile!.attack_sp_value;
         Audio_Util.Play(sound, monster.Object);
     }

@@ -53,6 +53,13 @@ public partial class V_Monster
         const float lockSeconds = 1,
             fallSeconds = 0.4f;
         Bursts.Play(Registry.FallingMissileMark, place);
+        if (Registry.FallingMissileBlast?.Find<Collider>() is { } blast)
+            Registry.Hero.Threats.Expect(
+                this,
+                StruckGround.Circle(place, blast.Radius),
+                lockSeconds + fallSeconds,
+                isOnItsWay: true
+            );
         Audio_Util.Play("dao_dan_suo_ding", Object);
         After(
             lockSeconds,

@@ -5,6 +5,8 @@ public partial class V_Monster
     private SceneObject? Arm(SceneObject? hit, DamageObj? damage)
     {
         Registry.Hero.Threats.Watch(this, hit);
+        if (LateFight.IsOn && hit != null && HarmfulPool.Of(hit) is { } pool)
+            Registry.Hero.HitTimes.Add(pool);
         hit?.Find<boss_skill_one_ball>()?.Damage = damage;
         return hit;
     }

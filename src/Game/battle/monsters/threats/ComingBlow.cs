@@ -1,19 +1,33 @@
 namespace EmberWilds;
 
 /// <summary>A blow that will strike a piece of ground.</summary>
-/// <param name="Mark">What shows the ground; null if the player sees no mark.</param>
-public readonly record struct ComingBlow(V_Monster By, StruckGround Ground, float HurtsAt, Playing? Mark)
+/// <param name="Mark">What shows the ground. The blow is off when the mark is gone; without a mark, when the monster breaks off its attack.</param>
+/// <param name="IsOnItsWay">Whether nothing stops the blow any more.</param>
+public readonly record struct ComingBlow(
+    V_Monster By,
+    StruckGround Ground,
+    float HurtsAt,
+    Playing? Mark,
+    bool IsOnItsWay
+)
 {
     /// <summary>A blow may land a moment later than expected.</summary>
     private const float LatestBy = 0.04f;
 
     public bool IsOver =>
-        By.Clock.Now > HurtsAt + LatestBy || (Mark is { } mark ? mark.Effect == null : !By.isAttacking);
+        By.Clock.Now > HurtsAt + LatestBy
+        || (!IsOnItsWay && (Mark is { } mark ? mark.Effect == null : !By.isAttacking));
+
+    private float SecondsLeft => Math.Max(0, HurtsAt - By.Clock.Now);
+
+    /// <summary>Seconds until the blow lands beside the hero; null if he is further away.</summary>
+    public float? SecondsUntilNearHit(V_Player hero) =>
+        Ground.IsBeside(hero.getFootPos()) ? SecondsLeft : null;
 
     /// <summary>Seconds until the blow hits the hero; null if it misses him.</summary>
     public float? SecondsUntilHit(V_Player hero)
     {
-        float seconds = Math.Max(0, HurtsAt - hero.Clock.Now);
+        float seconds = SecondsLeft;
         var feet = hero.getFootPos();
         return Ground.Covers(feet) || Ground.Covers(feet + hero.Running * seconds) ? seconds : null;
     }

@@ -1,23 +1,25 @@
 namespace EmberWilds;
 
-/// <summary>Something of a monster's that hurts whoever it touches: a bullet, a ball, or the monster itself as it runs.</summary>
-public record struct HarmfulThing(V_Monster By, SceneObject Thing, float EndsAt)
+/// <summary>Something that hurts whoever it touches: a bullet, a ball, or a monster's body as it runs.</summary>
+/// <param name="By">Null for the ball of a trap.</param>
+public record struct HarmfulThing(V_Monster? By, SceneObject Thing, float EndsAt)
 {
     private const float HeroRadius = 0.35f;
 
-    /// <summary>A monster that has touched the hero on its run for so long has hit him, and won't again.</summary>
-    private const float HitSeconds = 0.06f;
+    /// <summary>What has touched the hero for so long has hit him, and won't again.</summary>
+    private const float HitSeconds = 0.1f;
 
     private Vector2? _before;
     private float _touches;
 
     /// <summary>Whether the thing belongs to the monster's body. Then it may open and shut several times in one attack.</summary>
-    private readonly bool IsPartOfMonster => Thing.Parent == By.Object || Thing.Parent?.Parent == By.Object;
+    private readonly bool IsPartOfMonster =>
+        By != null && (Thing.Parent == By.Object || Thing.Parent?.Parent == By.Object);
 
     public readonly bool IsOver =>
         !Thing.Exists
         || Thing.World.Clock.Now > EndsAt
-        || (IsPartOfMonster ? !By.isAttacking : !Thing.ActiveInHierarchy);
+        || (IsPartOfMonster ? !By!.isAttacking : !Thing.ActiveInHierarchy);
 
     /// <summary>Seconds until the thing hits the hero, if both go on as they do now; null if it doesn't.</summary>
     public float? SecondsUntilHit { get; private set; }
@@ -25,14 +27,19 @@ public record struct HarmfulThing(V_Monster By, SceneObject Thing, float EndsAt)
     /// <summary>Looks how the thing and the hero move. This has to happen once in each frame.</summary>
     public void Follow(V_Player hero)
     {
+        bool isPart = IsPartOfMonster;
         var at = Thing.Position;
+        if (isPart)
+            at.Y += Warnings.HitHeight;
         float delta = hero.Clock.Delta;
         var moves = delta > 0 && _before is { } before ? (at - before) / delta : default;
         _before = at;
-        float reach = HeroRadius + (Thing.Find<Collider>()?.Radius ?? 0);
+        var collider = Thing.Find<Collider>();
+        float reach = HeroRadius + (collider?.Radius ?? 0);
         float? seconds = SecondsUntilMeeting(at - hero.Middle.Position, moves - hero.Running, reach);
-        _touches = seconds == 0 && float.IsFinite(EndsAt) ? _touches + delta : 0;
-        SecondsUntilHit = _touches > HitSeconds ? null : seconds;
+        _touches = seconds == 0 && (!isPart || float.IsFinite(EndsAt)) ? _touches + delta : 0;
+        bool hurts = _touches <= HitSeconds && (isPart || collider is { Enabled: true });
+        SecondsUntilHit = hurts ? seconds : null;
     }
 
     /// <summary>Seconds until two round things touch; null if they pass each other.</summary>

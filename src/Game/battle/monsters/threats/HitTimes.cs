@@ -8,8 +8,8 @@ public sealed class HitTimes
 
     private const int MostAtOnce = 3;
 
-    /// <summary>The monsters that are winding up, and the game time at which each would hit the hero.</summary>
-    private readonly List<(V_Monster By, float At)> _coming = [];
+    /// <summary>The monsters that are winding up, and the game time at which each would hit the hero. A pool has no monster.</summary>
+    private readonly List<(V_Monster? By, float At)> _coming = [];
 
     /// <summary>Whether so many monsters are winding up that others should wait.</summary>
     public bool AreFull
@@ -18,7 +18,7 @@ public sealed class HitTimes
         {
             int coming = 0;
             foreach (var hit in _coming)
-                coming += IsOver(hit) ? 0 : 1;
+                coming += hit.By == null || IsOver(hit) ? 0 : 1;
             return coming >= MostAtOnce;
         }
     }
@@ -27,9 +27,22 @@ public sealed class HitTimes
     /// <param name="seconds">The time until the hit if the monster doesn't hold back.</param>
     public float Add(V_Monster attacker, float seconds)
     {
-        float now = attacker.Clock.Now,
+        _coming.RemoveAll(hit => hit.By == attacker);
+        return AddHit(attacker, seconds);
+    }
+
+    /// <summary>Lets a new pool in which the hero stands hurt him a little later, if somebody else hits him then.</summary>
+    public void Add(in HarmfulPool pool)
+    {
+        if (pool.SecondsUntilHit(Registry.Hero) is { } seconds)
+            pool.Box.openDelayTimeTip += AddHit(null, seconds);
+    }
+
+    private float AddHit(V_Monster? attacker, float seconds)
+    {
+        float now = Registry.Hero.Clock.Now,
             at = now + seconds;
-        _coming.RemoveAll(hit => hit.By == attacker || IsOver(hit));
+        _coming.RemoveAll(IsOver);
         // The count ends the search even if the clock is too coarse to tell the times apart
         for (int left = _coming.Count; left > 0 && HitNear(at) is { } other; left--)
             at = other + SecondsApart;
@@ -49,6 +62,6 @@ public sealed class HitTimes
         return latest;
     }
 
-    private static bool IsOver((V_Monster By, float At) hit) =>
-        hit.By is not { isAttacking: true, IsUp: true } || hit.By.Clock.Now > hit.At;
+    private static bool IsOver((V_Monster? By, float At) hit) =>
+        hit.By is not (null or { isAttacking: true, IsUp: true }) || Registry.Hero.Clock.Now > hit.At;
 }

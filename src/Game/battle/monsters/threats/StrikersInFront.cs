@@ -1,7 +1,7 @@
 namespace EmberWilds;
 
 /// <summary>
-/// In late fights, shows who is about to hit the hero. These monsters are drawn once more, in front of all that hides them. Whoever comes next gets a rim, and a thread leads from him to the hero. If a pool or a car comes next, it gets the rim.
+/// In late fights, shows who is about to hit the hero. These monsters are drawn once more, in front of all that hides them. Whoever comes next gets a rim, and a thread leads from him to the hero. If a pool, a trap's ball or a car comes next, it gets the rim.
 /// </summary>
 public sealed class StrikersInFront : Drawable
 {
@@ -19,9 +19,9 @@ public sealed class StrikersInFront : Drawable
 
     private readonly List<(V_Monster Monster, float Rim)> _shown = [];
     private Playing _thread,
-        _poolRim;
-    private SceneObject? _rimmedPool;
-    private float _poolRimStrength;
+        _thingRim;
+    private SceneObject? _rimmedThing;
+    private float _thingRimStrength;
     private RunsOver? _vehicle;
 
     /// <summary>Whether the hero stands in front of one of the monsters that are drawn once more, or is hidden by it.</summary>
@@ -91,8 +91,8 @@ public sealed class StrikersInFront : Drawable
         var next = hero.Threats.Next;
         _vehicle = next.Vehicle;
         foreach (var (monster, _) in hero.Threats.Strikers)
-            if (!IsShown(monster))
-                _shown.Add((monster, 0));
+            Show(monster);
+        Show(next.Monster);
         float step = Clock.Delta / GrowSeconds;
         for (int i = _shown.Count - 1; i >= 0; i--)
         {
@@ -107,15 +107,17 @@ public sealed class StrikersInFront : Drawable
         }
         if (next.Monster == null)
             _thread.Cancel();
-        RimPool(next.Pool, step);
+        RimThing(next.Thing, step);
     }
 
-    private bool IsShown(V_Monster monster)
+    private void Show(V_Monster? monster)
     {
+        if (monster == null)
+            return;
         foreach (var (shown, _) in _shown)
             if (shown == monster)
-                return true;
-        return false;
+                return;
+        _shown.Add((monster, 0));
     }
 
     /// <summary>Leads the thread from the next striker to the hero, unless they are close together.</summary>
@@ -138,22 +140,23 @@ public sealed class StrikersInFront : Drawable
         effect.Tint = effect.Tint with { A = strength };
     }
 
-    private void RimPool(HarmfulPool? pool, float step)
+    private void RimThing(SceneObject? thing, float step)
     {
-        if (_rimmedPool != pool?.Object)
+        const float least = 0.25f;
+        if (_rimmedThing != thing)
         {
-            (_rimmedPool, _poolRimStrength) = (pool?.Object, 0);
-            _poolRim.Cancel();
-            if (pool is { } next)
-                _poolRim = World.Effects.Play(
+            (_rimmedThing, _thingRimStrength) = (thing, 0);
+            _thingRim.Cancel();
+            if (thing != null)
+                _thingRim = World.Effects.Play(
                     "strike_pool",
-                    scale: next.Radius,
-                    on: next.Object,
+                    scale: Math.Max(least, thing.Get<Collider>().Radius),
+                    on: thing,
                     important: true
                 );
         }
-        _poolRimStrength = Math.Min(1, _poolRimStrength + step);
-        if (_poolRim.Effect is { } rim)
-            rim.Tint = rim.Tint with { A = _poolRimStrength };
+        _thingRimStrength = Math.Min(1, _thingRimStrength + step);
+        if (_thingRim.Effect is { } rim)
+            rim.Tint = rim.Tint with { A = _thingRimStrength };
     }
 }

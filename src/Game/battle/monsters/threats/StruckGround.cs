@@ -13,19 +13,28 @@ public readonly record struct StruckGround(Vector2 From, Vector2 To, float Size,
     /// <summary>All ground that is no further away, in whatever direction.</summary>
     public static StruckGround Around(Vector2 at, float distance) => new(at, at, distance, Degrees: 360);
 
-    public bool Covers(Vector2 feet) =>
-        Degrees == 360 ? Vector2.Distance(feet, From) < Size
-        : Degrees > 0 ? IsInFan(feet)
-        : From == To ? Warnings.IsInCircle(feet, From, Size + Margin)
-        : Warnings.IsInLane(feet, From, To, Size + 2 * Margin);
+    public bool Covers(Vector2 feet) => Covers(feet, Margin);
 
-    private bool IsInFan(Vector2 feet)
+    /// <summary>Whether the hero is so near that a step brings him onto the ground.</summary>
+    public bool IsBeside(Vector2 feet)
     {
-        const float narrowEnd = 0.25f; // here the fan is narrower than the hero
+        const float step = 0.4f;
+        return Covers(feet, step);
+    }
+
+    private bool Covers(Vector2 feet, float margin) =>
+        Degrees == 360 ? Vector2.Distance(feet, From) < Size
+        : Degrees > 0 ? IsInFan(feet, margin)
+        : From == To ? Warnings.IsInCircle(feet, From, Size + margin)
+        : Warnings.IsInLane(feet, From, To, Size + 2 * margin);
+
+    private bool IsInFan(Vector2 feet, float margin)
+    {
+        const float narrowEnd = 0.35f; // here the fan is narrower than the hero
         float distance = Vector2.Distance(feet, From);
         return distance < narrowEnd
             || (
-                distance < Size + Margin
+                distance < Size + margin
                 && Vector2.Dot(Bursts.DirectionFromTo(From, feet), Bursts.DirectionFromTo(From, To))
                     > MathF.Cos(float.DegreesToRadians(Degrees / 2))
             );

@@ -3,9 +3,10 @@ using System.Runtime.InteropServices;
 namespace EmberWilds;
 
 /// <summary>Whoever or whatever hits the hero next. All are null if nothing does.</summary>
+/// <param name="Thing">A pool, or the ball of a trap.</param>
 public readonly record struct NextHit(
     V_Monster? Monster = null,
-    HarmfulPool? Pool = null,
+    SceneObject? Thing = null,
     RunsOver? Vehicle = null
 );
 
@@ -44,11 +45,18 @@ public sealed class Threats
     /// <summary>Expects a blow on a piece of ground.</summary>
     /// <param name="seconds">The time until the blow lands.</param>
     /// <param name="mark">What shows the ground.</param>
-    public void Expect(V_Monster attacker, in StruckGround ground, float seconds, Playing? mark = null) =>
-        _blows.Add(new(attacker, ground, attacker.Clock.Now + seconds, mark));
+    /// <param name="isOnItsWay">Whether nothing stops the blow any more.</param>
+    public void Expect(
+        V_Monster attacker,
+        in StruckGround ground,
+        float seconds,
+        Playing? mark = null,
+        bool isOnItsWay = false
+    ) => _blows.Add(new(attacker, ground, attacker.Clock.Now + seconds, mark, isOnItsWay));
 
     /// <summary>Watches a thing that hurts whoever it touches, until it is gone or the time is over.</summary>
-    public void Watch(V_Monster attacker, SceneObject? thing, float seconds = float.PositiveInfinity)
+    /// <param name="attacker">Null for the ball of a trap.</param>
+    public void Watch(V_Monster? attacker, SceneObject? thing, float seconds = float.PositiveInfinity)
     {
         if (thing == null)
             return;
@@ -61,7 +69,7 @@ public sealed class Threats
         if (HarmfulPool.Of(thing) is { } pool)
             _pools.Add(pool);
         else
-            _things.Add(new(attacker, thing, attacker.Clock.Now + seconds));
+            _things.Add(new(attacker, thing, thing.World.Clock.Now + seconds));
     }
 
     public void FindStrikers(V_Player hero)
@@ -78,12 +86,14 @@ public sealed class Threats
         foreach (ref var thing in CollectionsMarshal.AsSpan(_things))
         {
             thing.Follow(hero);
-            Add(thing.By, thing.SecondsUntilHit);
+            if (thing.By != null)
+                Add(thing.By, thing.SecondsUntilHit);
         }
         _strikers.Sort(static (one, other) => one.Seconds.CompareTo(other.Seconds));
         if (_strikers.Count > MostStrikers)
             _strikers.RemoveRange(MostStrikers, _strikers.Count - MostStrikers);
-        FindNext(hero);
+        _pools.RemoveAll(static pool => pool.IsOver);
+        Next = Registry.IsPlayerDead ? default : FindNext(hero);
     }
 
     public void Forget()
@@ -109,20 +119,39 @@ public sealed class Threats
         _strikers.Add((monster, seconds.Value));
     }
 
-    private void FindNext(V_Player hero)
+    private NextHit FindNext(V_Player hero)
     {
+        NextHit next = default;
         float first = StrikersInFront.RimSeconds;
-        Next = default;
-        if (Registry.IsPlayerDead)
-            return;
         if (_strikers is [var striker, ..] && striker.Seconds <= first)
-            (Next, first) = (new(striker.Monster), striker.Seconds);
-        _pools.RemoveAll(static pool => pool.IsOver);
+            (next, first) = (new(striker.Monster), striker.Seconds);
         foreach (ref readonly var pool in CollectionsMarshal.AsSpan(_pools))
             if (pool.SecondsUntilHit(hero) is { } seconds && seconds < first)
-                (Next, first) = (new(Pool: pool), seconds);
+                (next, first) = (new(Thing: pool.Object), seconds);
+        foreach (ref readonly var thing in CollectionsMarshal.AsSpan(_things))
+            if (thing is { By: null, SecondsUntilHit: { } seconds } && seconds < first)
+                (next, first) = (new(Thing: thing.Thing), seconds);
         foreach (var vehicle in Registry.VehiclesOnTheirWay)
             if (vehicle.SecondsUntilHit(hero) is { } seconds && seconds < first)
-                (Next, first) = (new(Vehicle: vehicle), seconds);
+                (next, first) = (new(Vehicle: vehicle), seconds);
+        return next != default ? next : FindBeside(hero);
+    }
+
+    /// <summary>Returns what would hit the hero if he took a step.</summary>
+    private NextHit FindBeside(V_Player hero)
+    {
+        const float step = 0.3f;
+        NextHit beside = default;
+        float first = StrikersInFront.RimSeconds,
+            nearest = step;
+        foreach (ref readonly var blow in CollectionsMarshal.AsSpan(_blows))
+            if (blow.By.IsUp && blow.SecondsUntilNearHit(hero) is { } seconds && seconds < first)
+                (beside, first) = (new(blow.By), seconds);
+        if (beside != default)
+            return beside;
+        foreach (ref readonly var pool in CollectionsMarshal.AsSpan(_pools))
+            if (pool.DistanceTo(hero) is var distance && distance < nearest)
+                (beside, nearest) = (new(Thing: pool.Object), distance);
+        return beside;
     }
 }

@@ -50,7 +50,7 @@ public class playDelayEnableBox : Component
 
     public void closeBox() => Switch(false);
 
-    protected override void Start() => reset();
+    protected override void Awake() => reset();
 
     protected override void OnSpawned() => reset();
 
