@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>Draws the hero once more, faintly, over those who stand before him.</summary>
+/// <summary>Draws the hero once more, faintly, over those who stand before him. In late fights, he is drawn solid and with a rim.</summary>
 public sealed class SeenInCrowd : Drawable
 {
     /// <summary>In a fight, others who stand less than this behind the hero count as in front of him.</summary>
@@ -8,6 +8,11 @@ public sealed class SeenInCrowd : Drawable
 
     private const float Strength = 0.75f,
         FadeSeconds = 0.12f;
+
+    /// <summary>In world units.</summary>
+    private const float RimWidth = 0.02f;
+
+    private static readonly Colour Rim = Colour.Parse("fff08a");
 
     /// <summary>The drawing order of the hero's second picture. It lies in front of all bodies and things.</summary>
     public const int BeforeAll = Drawables.HighestOrder / 2;
@@ -29,8 +34,15 @@ public sealed class SeenInCrowd : Drawable
         var body = hero.Figure;
         if (body.Tint.A <= 0 || body.Layer != Layer)
             return;
+        bool isLate = LateFight.IsOn;
+        if (isLate)
+        {
+            batch.FlashColour = Rim;
+            body.DrawRim(batch, RimWidth * _shown);
+            batch.FlashColour = Colour.White;
+        }
         var tint = body.Tint;
-        body.Tint = tint.Fade(Strength * _shown);
+        body.Tint = tint.Fade((isLate ? 1 : Strength) * _shown);
         body.Draw(batch, Pass.Standing);
         body.Tint = tint;
     }
