@@ -82,6 +82,27 @@ public sealed class StrikerTests
     }
 
     [Fact]
+    public void Who_breathes_fire_at_the_hero_is_shown_until_its_last_hit()
+    {
+        using var session = new Session(Account.Late);
+        session.Player.setCurDifficult(Difficulty.Purgatory);
+        var breather = new Arena(session).ReleaseBoss("little_boss_bug1_1", new(0.8f, 0));
+        session.RunUntil(() => breather.is_boss_skill_107_cast);
+        int hits = 0;
+        long health = session.Player.Health;
+        session.BeforeFrame += () =>
+        {
+            if (session.Player.Health < health)
+            {
+                hits++;
+                Assert.Same(breather, Registry.Hero.Threats.Next.Monster);
+            }
+            health = session.Player.Health;
+        };
+        session.RunUntil(() => hits == 3);
+    }
+
+    [Fact]
     public void In_a_crowd_elites_strike_and_others_follow_a_hero_who_leaves()
     {
         const int count = 14;

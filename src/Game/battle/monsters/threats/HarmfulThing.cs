@@ -16,6 +16,9 @@ public record struct HarmfulThing(V_Monster? By, SceneObject Thing, float EndsAt
     private readonly bool IsPartOfMonster =>
         By != null && (Thing.Parent == By.Object || Thing.Parent?.Parent == By.Object);
 
+    /// <summary>Whether the thing is a breath of fire, which is long, and hurts again and again.</summary>
+    private readonly bool IsFire => Thing.Find<boss_skill_one_ball>() is { HitBoxKind: MonsterBox.FireBreath };
+
     public readonly bool IsOver =>
         !Thing.Exists
         || Thing.World.Clock.Now > EndsAt
@@ -36,8 +39,13 @@ public record struct HarmfulThing(V_Monster? By, SceneObject Thing, float EndsAt
         _before = at;
         var collider = Thing.Find<Collider>();
         float reach = HeroRadius + (collider?.Radius ?? 0);
-        float? seconds = SecondsUntilMeeting(at - hero.Middle.Position, moves - hero.Running, reach);
-        _touches = seconds == 0 && (!isPart || float.IsFinite(EndsAt)) ? _touches + delta : 0;
+        bool isFire = IsFire;
+        float? seconds =
+            isFire && collider != null && Thing.World.Contacts.AreTouching(hero.HitBody.hurtBox, collider)
+                ? 0
+                : SecondsUntilMeeting(at - hero.Middle.Position, moves - hero.Running, reach);
+        bool hitsOnce = isPart ? float.IsFinite(EndsAt) : !isFire;
+        _touches = seconds == 0 && hitsOnce ? _touches + delta : 0;
         bool hurts = _touches <= HitSeconds && (isPart || collider is { Enabled: true });
         SecondsUntilHit = hurts ? seconds : null;
     }
