@@ -69,7 +69,7 @@ public partial class V_Player
         playerScaleTo = isGiant ? GiantScale : UsualScale;
         Object.LocalScale = new(MathF.CopySign(playerScaleTo, Object.LocalScale.X), playerScaleTo);
         // The marks on the ground are true only for a body of the usual size
-        v_Player_Follower_Normal.hurtBox.Object.LocalScale = new(UsualScale / playerScaleTo);
+        HitBody.hurtBox.Object.LocalScale = new(UsualScale / playerScaleTo);
         foreach (var part in (ReadOnlySpan<Figure?>)[Figure, playerHandSp, playerHand_A_Sp, playerHand_B_Sp])
         {
             if (part == null)
