@@ -31,21 +31,9 @@ public sealed class RunsOver : Component
     {
         const float besideLane = 0.1f;
         var apart = hero.getFootPos() - _bumper.Object.Position - _bumper.Offset;
-        var alongside = WhileWithin(_bumper.Size.X / 2, apart.X, hero.Running.X - _speed);
-        var inLane = WhileWithin(_bumper.Size.Y / 2 + besideLane, apart.Y, hero.Running.Y);
-        float hits = Math.Max(0, Math.Max(alongside.From, inLane.From));
-        bool hasHit = hits == 0;
-        return !hasHit && hits < Math.Min(alongside.To, inLane.To) ? hits : null;
-    }
-
-    /// <summary>Returns from when to when something that moves along a line is no further away than a distance.</summary>
-    private static (float From, float To) WhileWithin(float distance, float at, float speed)
-    {
-        if (speed == 0)
-            return Math.Abs(at) < distance ? (0, float.PositiveInfinity) : (float.PositiveInfinity, 0);
-        float first = (-distance - at) / speed,
-            second = (distance - at) / speed;
-        return (Math.Min(first, second), Math.Max(first, second));
+        var moves = hero.Running - new Vector2(_speed, 0);
+        var reach = _bumper.Size / 2 + new Vector2(0, besideLane);
+        return Meeting.SecondsUntil(apart, moves, reach) is > 0 and var seconds ? seconds : null;
     }
 
     protected override void Update()

@@ -196,5 +196,5 @@ public sealed class StrikerTests
         float moveX,
         float moveY,
         float? seconds
-    ) => Assert.Equal(seconds, HarmfulThing.SecondsUntilMeeting(new(x, y), new(moveX, moveY), reach: 0.5f));
+    ) => Assert.Equal(seconds, Meeting.SecondsUntil(new(x, y), new(moveX, moveY), reach: new(0.5f)));
 }

@@ -18,11 +18,7 @@ public readonly record struct ComingBlow(
         By.Clock.Now > HurtsAt + LatestBy
         || (!IsOnItsWay && (Mark is { } mark ? mark.Effect == null : !By.isAttacking));
 
-    private float SecondsLeft => Math.Max(0, HurtsAt - By.Clock.Now);
-
-    /// <summary>Seconds until the blow lands beside the hero; null if he is further away.</summary>
-    public float? SecondsUntilNearHit(V_Player hero) =>
-        Ground.IsBeside(hero.getFootPos()) ? SecondsLeft : null;
+    public float SecondsLeft => Math.Max(0, HurtsAt - By.Clock.Now);
 
     /// <summary>Seconds until the blow hits the hero; null if it misses him.</summary>
     public float? SecondsUntilHit(V_Player hero)

@@ -13,16 +13,7 @@ public readonly record struct StruckGround(Vector2 From, Vector2 To, float Size,
     /// <summary>All ground that is no further away, in whatever direction.</summary>
     public static StruckGround Around(Vector2 at, float distance) => new(at, at, distance, Degrees: 360);
 
-    public bool Covers(Vector2 feet) => Covers(feet, Margin);
-
-    /// <summary>Whether the hero is so near that a step brings him onto the ground.</summary>
-    public bool IsBeside(Vector2 feet)
-    {
-        const float step = 0.4f;
-        return Covers(feet, step);
-    }
-
-    private bool Covers(Vector2 feet, float margin) =>
+    public bool Covers(Vector2 feet, float margin = Margin) =>
         Degrees == 360 ? Vector2.Distance(feet, From) < Size
         : Degrees > 0 ? IsInFan(feet, margin)
         : From == To ? Warnings.IsInCircle(feet, From, Size + margin)

@@ -3,7 +3,7 @@ using System.Runtime.InteropServices;
 namespace EmberWilds;
 
 /// <summary>Whoever or whatever hits the hero next. All are null if nothing does.</summary>
-/// <param name="Thing">A pool, or the ball of a trap.</param>
+/// <param name="Thing">A pool, or the ball of a trap or of a dead monster.</param>
 public readonly record struct NextHit(
     V_Monster? Monster = null,
     SceneObject? Thing = null,
@@ -129,7 +129,7 @@ public sealed class Threats
             if (pool.SecondsUntilHit(hero) is { } seconds && seconds < first)
                 (next, first) = (new(Thing: pool.Object), seconds);
         foreach (ref readonly var thing in CollectionsMarshal.AsSpan(_things))
-            if (thing is { By: null, SecondsUntilHit: { } seconds } && seconds < first)
+            if (thing is { By: not { IsUp: true }, SecondsUntilHit: { } seconds } && seconds < first)
                 (next, first) = (new(Thing: thing.Thing), seconds);
         foreach (var vehicle in Registry.VehiclesOnTheirWay)
             if (vehicle.SecondsUntilHit(hero) is { } seconds && seconds < first)
@@ -140,18 +140,16 @@ public sealed class Threats
     /// <summary>Returns what would hit the hero if he took a step.</summary>
     private NextHit FindBeside(V_Player hero)
     {
-        const float step = 0.3f;
+        const float step = 0.4f;
         NextHit beside = default;
-        float first = StrikersInFront.RimSeconds,
-            nearest = step;
+        float first = StrikersInFront.RimSeconds;
         foreach (ref readonly var blow in CollectionsMarshal.AsSpan(_blows))
-            if (blow.By.IsUp && blow.SecondsUntilNearHit(hero) is { } seconds && seconds < first)
-                (beside, first) = (new(blow.By), seconds);
-        if (beside != default)
-            return beside;
-        foreach (ref readonly var pool in CollectionsMarshal.AsSpan(_pools))
-            if (pool.DistanceTo(hero) is var distance && distance < nearest)
-                (beside, nearest) = (new(Thing: pool.Object), distance);
+            if (blow.By.IsUp && blow.SecondsLeft < first && blow.Ground.Covers(hero.getFootPos(), step))
+                (beside, first) = (new(blow.By), blow.SecondsLeft);
+        if (beside == default)
+            foreach (ref readonly var pool in CollectionsMarshal.AsSpan(_pools))
+                if (pool.IsWithin(step, hero))
+                    return new(Thing: pool.Object);
         return beside;
     }
 }
