@@ -4,7 +4,7 @@ namespace EmberWilds;
 public sealed class HitTimes
 {
     private const float SecondsApart = 0.5f,
-        LongestDelay = 0.9f;
+        LongestDelay = 1.4f;
 
     private const int MostAtOnce = 3;
 
