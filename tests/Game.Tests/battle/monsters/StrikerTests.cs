@@ -147,6 +147,12 @@ public sealed class StrikerTests
         Assert.Same(web, hero.Threats.Next.Thing);
         web.Destroy();
 
+        var blade = Bursts.Play(Registry.WindBlade, hero.getFootPos())!;
+        hero.Threats.Watch(owner, blade);
+        session.Run(2 * Glance);
+        Assert.Null(hero.Threats.Next.Monster); // the blade has hit him already
+        blade.Destroy();
+
         const float speed = 5;
         var car = session.World.Templates.Make("road/traffic/taxi_1", hero.Object.Parent!)!;
         Assert.Same(car, FirstFrom(new(-Far, 0)));

@@ -4,7 +4,11 @@ namespace EmberWilds;
 /// <param name="By">Null for the ball of a trap.</param>
 public record struct HarmfulThing(V_Monster? By, SceneObject Thing, float EndsAt)
 {
+    /// <summary>What has reached the hero for so long has hit him, or misses him.</summary>
+    private const float HitSeconds = 0.1f;
+
     private Vector2? _before;
+    private float _secondsAtHero;
 
     /// <summary>Whether the thing belongs to the monster's body. Then it may open and shut several times in one attack.</summary>
     private readonly bool IsPartOfMonster =>
@@ -49,10 +53,12 @@ public record struct HarmfulThing(V_Monster? By, SceneObject Thing, float EndsAt
         var open = OpenCollider;
         float radius = (open ?? Thing.Find<Collider>())?.Radius ?? 0;
         var reach = Warnings.HalfBody + new Vector2(radius * Math.Abs(Thing.Scale.Y));
-        SecondsUntilHit =
-            open == null && !isPart ? null
-            : open != null && Thing.World.Contacts.AreTouching(hero.HitBody.hurtBox, open)
-                ? (HitsAgain ? 0 : null)
-            : Meeting.SecondsUntil(at - hero.Middle.Position, moves - hero.Running, reach);
+        float? seconds =
+            open != null && Thing.World.Contacts.AreTouching(hero.HitBody.hurtBox, open) ? 0
+            : open != null || isPart
+                ? Meeting.SecondsUntil(at - hero.Middle.Position, moves - hero.Running, reach)
+            : null;
+        _secondsAtHero = seconds == 0 && !HitsAgain ? _secondsAtHero + delta : 0;
+        SecondsUntilHit = _secondsAtHero > HitSeconds ? null : seconds;
     }
 }
